@@ -1,0 +1,20 @@
+import { spawnSync } from 'node:child_process'
+import { findChromium, installChromium } from './chromium.mjs'
+import { installDependencies } from './dependencies.mjs'
+
+process.chdir(new URL('..', import.meta.url).pathname)
+installDependencies()
+if (!findChromium()) installChromium()
+
+const checks = [
+  ['npx', 'prettier', '--check', '.'],
+  ['npm', 'run', 'types'],
+  ['npm', 'run', 'lint'],
+  ['npx', 'vitest', 'run'],
+  ['npx', 'playwright', 'test'],
+]
+for (const [command, ...args] of checks) {
+  console.log(`\n> ${[command, ...args].join(' ')}`)
+  const { status } = spawnSync(command, args, { stdio: 'inherit' })
+  if (status !== 0) process.exit(status ?? 1)
+}

@@ -1,0 +1,42 @@
+export interface RequestOptions {
+  /** Sends the request without the bearer token and without refreshing it. */
+  withoutAccessToken?: boolean
+  /** Answers the request on the device while it is offline, and keeps a copy of what a GET brings. */
+  offlineMode?: boolean
+  /** `false` keeps a server error of this request off the server-error page. */
+  useErrorBoundary?: boolean
+}
+
+export type QueryValue = string | number | boolean | Date | null | undefined
+export type QueryParams = Record<string, QueryValue | QueryValue[]>
+
+/** A canned answer for the mock mode. */
+export interface MockResponse {
+  ok: boolean
+  status: number
+  json: () => unknown
+}
+
+/** What an endpoint asks of the gateway; `url` is the path below the table's base address. */
+export interface ApiBaseQueryArgs {
+  url: string
+  method: string
+  data?: unknown
+  params?: QueryParams
+  headers?: Record<string, string>
+  opts?: RequestOptions
+  mockData?: MockResponse
+}
+
+/** A failed call: without a status when no answer came. */
+export interface ApiError {
+  status?: number
+  data?: unknown
+}
+
+export interface TokenResponse {
+  access_token: string
+  token_type: string
+  expires_in: number
+  refresh_token?: string
+}

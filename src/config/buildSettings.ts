@@ -1,0 +1,28 @@
+/** The environment variables that a build reads; an absent one is empty. */
+export const BUILD_SETTINGS = [
+  'APP_NAME',
+  'API_HOST',
+  'SUBSCRIPTION_KEY',
+  'TOLV_SUBSCRIPTION_KEY',
+  'CLIENT_ID',
+  'USE_MOCK_DATA',
+  'NOTIFICATION_APP_ID',
+  'BUILD_NUMBER',
+  'PORTAL_ENV_CODE',
+  'PIANO_SITE_ID',
+  'PIANO_COLLECTION_DOMAIN',
+  'INSIGHTS_KEY',
+  'GOOGLE_MAPS_API_KEY',
+  'CONSENT_SCRIPT_ID',
+  'APP_HOST',
+  'MOBILE_PACKAGE_NAME',
+  'DEFAULT_THEME_JSON',
+  'USE_GUEST_ACCESS',
+  'SUPPORT_EMAIL',
+  'SERVICE_DESK_NAME',
+  'SERVICE_DESK_PHONE',
+  'IDENTITY_PORTAL_HOST',
+  'SURVEY_HOST',
+] as const
+
+export type BuildSetting = (typeof BUILD_SETTINGS)[number]

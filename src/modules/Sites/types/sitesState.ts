@@ -1,0 +1,41 @@
+import type { ActiveSite, Currency } from '@/modules/Core/types/coreState'
+
+export interface Address {
+  line1?: string | null
+  line2?: string | null
+  line3?: string | null
+  city?: string | null
+  postalCode?: string | null
+  stateOrProvince?: string | null
+  country?: string | null
+}
+
+export interface ImageInfo {
+  src: string
+  alt: string
+}
+
+/** A site as the site lists return it; `imgInfo` is added once its first picture has arrived. */
+export interface Site {
+  id: string
+  name: string
+  locationtype: string
+  contractId?: string
+  additionalInfo?: { markdown?: string | null; html?: string | null } | null
+  address?: Address | null
+  geoCoordinates?: { longitude: number; latitude: number } | null
+  images?: string[] | null
+  siteMapImage?: string | null
+  selfRegistrationDuration?: number | null
+  currency?: Currency | null
+  siteAccessRestrictionLevelId?: number | null
+  imgInfo?: ImageInfo
+}
+
+export interface SitesState {
+  list: Site[]
+  /** The sites that were active before, newest first. */
+  visited: ActiveSite[]
+  loading: boolean
+  locks: { siteUpdateLock: boolean }
+}

@@ -1,0 +1,101 @@
+/** What the client asks of the phone; on the web, `src/native` answers with what a browser has. */
+export type Platform = 'web' | 'ios' | 'android'
+
+export type Unlisten = () => void
+
+export interface DeviceInfo {
+  platform: Platform
+  /** An identifier of this installation. */
+  id: string
+}
+
+export interface PushMessage {
+  title?: string
+  body?: string
+  data: { objectId?: string; regardingEntity?: string; type?: string; url?: string }
+}
+
+export interface LocalNotification {
+  id: number
+  title: string
+  body: string
+  /** When it shows; at once when absent. */
+  at?: Date
+  repeatsDaily?: boolean
+  data?: PushMessage['data']
+}
+
+export interface PushEvents {
+  onRegistered: (token: string) => void
+  onRegistrationFailed: (error: unknown) => void
+  onReceived: (message: PushMessage) => void
+  onTapped: (message: PushMessage) => void
+}
+
+export interface OpenOptions {
+  target?: string
+  toolbarColor?: string
+  presentationStyle?: 'fullscreen' | 'popover'
+}
+
+/** A page shown inside the app, whose loads the app can watch. */
+export interface InAppBrowser {
+  onLoadStart: (listener: (url: string) => void) => void
+  onLoadStop: (listener: (url: string) => void) => void
+  onExit: (listener: () => void) => void
+  close: () => void
+}
+
+export type Permission = 'granted' | 'denied' | 'prompt'
+
+export interface Bridge {
+  platform: () => Platform
+  isNative: () => boolean
+  device: () => Promise<DeviceInfo>
+
+  app: {
+    info: () => Promise<{ version: string; build: string }>
+    exit: () => void
+    onResume: (listener: () => void) => Unlisten
+    onPause: (listener: () => void) => Unlisten
+    onUrlOpen: (listener: (url: string) => void) => Unlisten
+    onBackButton: (listener: (canGoBack: boolean) => void) => Unlisten
+  }
+  network: {
+    /** The last known state, without asking the device. */
+    isConnected: () => boolean
+    status: () => Promise<boolean>
+    onChange: (listener: (connected: boolean) => void) => Unlisten
+  }
+  keyboard: { onShow: (listener: () => void) => Unlisten; onHide: (listener: () => void) => Unlisten }
+  hideSplashScreen: () => Promise<void>
+
+  openInBrowser: (url: string, options?: OpenOptions) => Promise<void>
+  openInApp: (url: string, options: Record<string, string>) => Promise<InAppBrowser>
+
+  share: (content: { title: string; url: string; dialogTitle?: string }) => Promise<void>
+  shareFile: (file: { filename: string; base64Data: string; contentType: string }) => Promise<void>
+  sharePdf: (html: string, options: { documentSize: 'A4'; type: 'share' }) => Promise<void>
+
+  takePhoto: (source: 'camera' | 'photos') => Promise<{ dataUrl: string; fileName: string } | null>
+  camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
+  scanner: { start: () => Promise<string | null>; stop: () => Promise<void> }
+  geolocation: () => Promise<{ latitude: number; longitude: number }>
+
+  push: {
+    isAvailable: () => boolean
+    requestPermission: () => Promise<Permission>
+    /** Listens and asks for a token; the returned function removes these listeners only. */
+    register: (events: PushEvents) => Promise<Unlisten>
+    removeAllListeners: () => Promise<void>
+  }
+  localNotifications: {
+    requestPermission: () => Promise<Permission>
+    schedule: (notifications: LocalNotification[]) => Promise<void>
+    cancel: (ids: number[]) => Promise<void>
+    onTapped: (listener: (data: PushMessage['data']) => void) => Unlisten
+  }
+  tracking: { status: () => Promise<Permission>; request: () => Promise<Permission> }
+  /** The phone's own time picker; resolves with "HH:mm", or null when it was left. */
+  pickTime: (initial: string) => Promise<string | null>
+}

@@ -1,0 +1,3 @@
+import '@fontsource/open-sans/latin-400.css'
+import '@fontsource/open-sans/latin-700.css'
+import './global.css'
