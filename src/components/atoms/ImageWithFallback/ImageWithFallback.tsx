@@ -1,0 +1,46 @@
+import { useState, type ReactNode, type SyntheticEvent } from 'react'
+
+export interface ImageInfo {
+  src: string
+  alt: string
+  bgColor?: string
+  padding?: string
+  /** Takes over the handling of a picture that fails to load; the picture stays. */
+  onError?: (event: SyntheticEvent<HTMLImageElement>) => void
+}
+
+interface ImageWithFallbackProps {
+  imgInfo?: ImageInfo
+  /** Shown when there is no picture, or when it fails to load. */
+  imgElement?: ReactNode
+  className?: string
+  'data-testid'?: string
+}
+
+export function ImageWithFallback({
+  imgInfo,
+  imgElement,
+  className,
+  'data-testid': testId,
+}: ImageWithFallbackProps) {
+  const [hasFailed, setHasFailed] = useState(false)
+  if (!imgInfo || hasFailed) return imgElement
+
+  const handleError = (event: SyntheticEvent<HTMLImageElement>) => {
+    const frame = event.currentTarget.parentElement
+    if (imgInfo.onError) imgInfo.onError(event)
+    else if (imgElement) setHasFailed(true)
+    else if (frame) frame.style.display = 'none'
+  }
+
+  return (
+    <img
+      src={imgInfo.src}
+      alt={imgInfo.alt}
+      className={className}
+      style={{ backgroundColor: imgInfo.bgColor, padding: imgInfo.padding }}
+      onError={handleError}
+      data-testid={`${testId}-image-with-fallback`}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import type { ComponentType, ReactNode } from 'react'
+import { Title, TitleSize } from '@/components/atoms/Title/Title'
+import styles from './ContentTitle.module.css'
+
+interface ContentTitleProps {
+  title: ReactNode
+  subtitle?: ReactNode
+  subtitleIcon?: ComponentType<{ className?: string }>
+  className?: string
+  'data-testid'?: string
+}
+
+export function ContentTitle({
+  title,
+  subtitle,
+  subtitleIcon: SubtitleIcon,
+  className,
+  'data-testid': testId,
+}: ContentTitleProps) {
+  return (
+    <div className={className} data-testid={testId}>
+      {subtitle && (
+        <div className={styles.subtitle}>
+          {SubtitleIcon && <SubtitleIcon className={styles.icon} />}
+          <Title size={TitleSize.BODYSBOLD} className={styles.text}>
+            {subtitle}
+          </Title>
+        </div>
+      )}
+      {title}
+    </div>
+  )
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react'
+import styles from './DisplayStatus.module.css'
+
+interface DisplayStatusProps {
+  icon?: ReactNode
+  status: ReactNode
+  /** Further classes, such as the colour of the status. */
+  inheritStyle?: string
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+export function DisplayStatus({
+  icon,
+  status,
+  inheritStyle = '',
+  'data-cy': dataCy = 'display-status',
+  'data-testid': testId = 'display-status',
+}: DisplayStatusProps) {
+  return (
+    <div className={`${styles.status} ${inheritStyle}`} data-cy={dataCy} data-testid={testId}>
+      {icon}
+      {status}
+    </div>
+  )
+}
