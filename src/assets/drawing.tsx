@@ -1,0 +1,34 @@
+import type { ComponentProps, ReactNode } from 'react'
+import './drawings.css'
+
+export interface DrawingProps extends ComponentProps<'svg'> {
+  title?: string | undefined
+  titleId?: string | undefined
+}
+
+interface Frame {
+  width?: number
+  height?: number
+  viewBox?: string
+}
+
+/** A square frame, its grid running from 0 to `size`. */
+export const square = (size: number): Frame => frame(size, size)
+
+export const frame = (width: number, height: number): Frame => ({
+  width,
+  height,
+  viewBox: `0 0 ${width} ${height}`,
+})
+
+/** The component of one drawing. All its showings share `parts`; what a caller passes overlays the root. */
+export function drawing(root: Frame, parts: ReactNode) {
+  return function Drawing({ title, titleId, ...attributes }: DrawingProps) {
+    return (
+      <svg xmlns="http://www.w3.org/2000/svg" fill="none" aria-labelledby={titleId} {...root} {...attributes}>
+        {title ? <title id={titleId}>{title}</title> : null}
+        {parts}
+      </svg>
+    )
+  }
+}

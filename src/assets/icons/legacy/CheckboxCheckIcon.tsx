@@ -1,0 +1,9 @@
+import { drawing, square } from '@/assets/drawing'
+import { Strokes } from '../Strokes'
+
+export const CheckboxCheckIcon = drawing(
+  square(24),
+  <Strokes weight={1.5} paint="currentColor">
+    <path d="M20 6 9 17l-5-5" />
+  </Strokes>,
+)

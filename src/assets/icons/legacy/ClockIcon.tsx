@@ -1,0 +1,10 @@
+import { drawing, square } from '@/assets/drawing'
+import { Strokes } from '../Strokes'
+
+export const ClockIcon = drawing(
+  square(24),
+  <Strokes weight={1.5} paint="currentColor">
+    <circle cx="12" cy="12" r="10" />
+    <path d="M12 6v6l4 2" />
+  </Strokes>,
+)

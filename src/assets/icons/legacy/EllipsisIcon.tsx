@@ -1,0 +1,11 @@
+import { drawing, square } from '@/assets/drawing'
+import { Strokes } from '../Strokes'
+
+export const EllipsisIcon = drawing(
+  square(24),
+  <Strokes weight={1.5} paint="currentColor">
+    <circle cx="12" cy="12" r="1" />
+    <circle cx="19" cy="12" r="1" />
+    <circle cx="5" cy="12" r="1" />
+  </Strokes>,
+)

@@ -1,0 +1,13 @@
+import { drawing, square } from '@/assets/drawing'
+import { withIconAria } from '@/assets/withIconAria'
+import { Strokes } from '../Strokes'
+
+export const CheckCirclefillIcon = withIconAria(
+  drawing(
+    square(24),
+    <Strokes weight={1.5} paint="currentColor">
+      <circle cx="12" cy="12" r="10" />
+      <path d="m16 9-5.5 5.5L8 12" />
+    </Strokes>,
+  ),
+)
