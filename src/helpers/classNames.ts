@@ -1,0 +1,4 @@
+type ClassName = string | false | null | undefined
+
+/** The given classes that apply, as one attribute value. */
+export const classNames = (...names: ClassName[]) => names.filter(Boolean).join(' ')
