@@ -1,0 +1,22 @@
+import { useEffect, useMemo, useSyncExternalStore } from 'react'
+import { createLabel } from '@/languages/createLabel'
+import { i18n } from '@/languages/i18n'
+import { DEFAULT_NAMESPACE } from '@/languages/loadCatalogue'
+
+export type { Label, LabelOptions } from '@/languages/createLabel'
+
+interface LabelScope {
+  /** The module whose texts come first; the shared texts stand behind them. */
+  moduleId?: string
+  /** The group to look in first: the screen's name, or the path of its source file. */
+  keyPrefix?: string
+}
+
+/** The lookup of every text on screen. */
+export function useLabel({ moduleId = DEFAULT_NAMESPACE, keyPrefix }: LabelScope = {}) {
+  const version = useSyncExternalStore(i18n.subscribe, i18n.getVersion)
+  useEffect(() => void i18n.loadNamespace(moduleId), [moduleId])
+  // A new version means other texts behind the same function, so the screens need a new one.
+  // eslint-disable-next-line react/exhaustive-deps
+  return useMemo(() => createLabel(moduleId, keyPrefix), [moduleId, keyPrefix, version])
+}

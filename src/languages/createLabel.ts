@@ -1,0 +1,57 @@
+import { i18n } from './i18n'
+import { DEFAULT_NAMESPACE } from './loadCatalogue'
+
+type Separator = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
+
+export interface LabelOptions {
+  /** The values of the text's placeholders, by name; they go in as they are. */
+  replace?: Record<string, string | number>
+  textTransform?: 'uppercase' | 'lowercase' | 'capitalize'
+  /** What stands before and after the text. */
+  start?: Separator
+  end?: Separator
+}
+
+export type Label = (key: string, options?: LabelOptions) => string
+
+const SEPARATORS: Record<Separator, string> = {
+  whitespace: ' ',
+  comma: ', ',
+  colon: ': ',
+  'semi-colon': '; ',
+}
+
+const TRANSFORMS = {
+  uppercase: (text: string) => text.toUpperCase(),
+  lowercase: (text: string) => text.toLowerCase(),
+  capitalize: (text: string) => text.charAt(0).toUpperCase() + text.slice(1),
+}
+
+const SOURCE_EXTENSION = /\.(?:tsx?|jsx?|mjs|cjs)$/i
+
+/** A source file's path stands for the component of its name. */
+export function getGroupName(keyPrefix: string) {
+  const isPath = /^[^\\]*\/[^\\/]*\.[^\\/.]+$|^[^/]*\\[^\\/]*\.[^\\/.]+$/.test(keyPrefix)
+  return isPath ? keyPrefix.replace(/^.*[\\/]/, '').replace(SOURCE_EXTENSION, '') : keyPrefix
+}
+
+function format(text: string, { replace = {}, textTransform, start, end }: LabelOptions) {
+  const filled = text.replaceAll(/\{([^{}]+)\}/g, (_, name: string) => String(replace[name] ?? ''))
+  const transformed = textTransform ? TRANSFORMS[textTransform](filled) : filled
+  return (start ? SEPARATORS[start] : '') + transformed + (end ? SEPARATORS[end] : '')
+}
+
+/** Looks in the group, then in the module's common texts, then for the bare key; an unknown key is its own text. */
+export function createLabel(moduleId: string, keyPrefix?: string): Label {
+  const groups = keyPrefix ? [`${getGroupName(keyPrefix)}.`, 'All.', ''] : ['']
+  const namespaces = new Set([moduleId, DEFAULT_NAMESPACE])
+  return (key, options = {}) => {
+    for (const group of groups) {
+      for (const namespace of namespaces) {
+        const text = i18n.find(namespace, group + key)
+        if (text !== undefined) return format(text, options)
+      }
+    }
+    return key
+  }
+}

@@ -1,0 +1,12 @@
+import { getModulePath } from '@/modules/config/getModulePath'
+
+export const moduleId = 'Audits'
+export const cacheVersion = '0'
+export const modulePath = getModulePath(moduleId)
+
+export const pagePaths = {
+  Module: modulePath,
+  AuditCreationForm: `${modulePath}/create`,
+  AuditResponseForm: `${modulePath}/:id`,
+  AuditEditLocationForm: `${modulePath}/update/:id`,
+}

@@ -1,0 +1,12 @@
+import { getModulePath } from '@/modules/config/getModulePath'
+
+export const moduleId = 'Contacts'
+export const cacheVersion = '0'
+export const modulePath = getModulePath(moduleId)
+
+export const pagePaths = {
+  Module: modulePath,
+  ContactForm: `${modulePath}/form`,
+  FormSubmissionSuccess: `${modulePath}/success`,
+  FormSubmissionFailure: `${modulePath}/failure`,
+}

@@ -1,0 +1,10 @@
+import { getModulePath } from '@/modules/config/getModulePath'
+
+export const moduleId = 'Content'
+export const cacheVersion = '0'
+export const modulePath = getModulePath(moduleId)
+
+export const pagePaths = {
+  Module: modulePath,
+  ContentDetails: `${modulePath}/:id/details`,
+}

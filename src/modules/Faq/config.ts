@@ -1,0 +1,10 @@
+import { getModulePath } from '@/modules/config/getModulePath'
+
+export const moduleId = 'Faq'
+export const cacheVersion = '0'
+export const modulePath = getModulePath(moduleId)
+
+export const pagePaths = {
+  Module: modulePath,
+  FaqCategory: `${modulePath}/:faqCategoryId`,
+}

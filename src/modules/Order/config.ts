@@ -1,0 +1,20 @@
+import { getModulePath } from '@/modules/config/getModulePath'
+
+export const moduleId = 'Order'
+export const cacheVersion = '0.2'
+export const modulePath = getModulePath(moduleId)
+/** The root of menus that can be viewed but not ordered from. */
+export const menuModulePath = getModulePath('Menu')
+
+/** In the order in which the module's routes try them. */
+export const pagePaths = {
+  Module: modulePath,
+  MenuModule: menuModulePath,
+  MenuRedirection: `${modulePath}/redirect/:menuId/:date`,
+  ViewableMenuRedirection: `${menuModulePath}/redirect/:menuId/:date`,
+  ProductsList: `${modulePath}/:facilityId/:menuId/:date/products`,
+  MenuProductsList: `${menuModulePath}/:facilityId/:menuId/:date/products`,
+  ProductDetails: `${modulePath}/product/:facilityId/:menuId/:date/:id`,
+  MenuProductDetails: `${menuModulePath}/product/:facilityId/:menuId/:date/:id`,
+  OrderHistory: `${modulePath}/history`,
+}

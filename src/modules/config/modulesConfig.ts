@@ -1,0 +1,62 @@
+import { SERVICE } from './services'
+
+/** What a module's `config.ts` exports: the part of a module that is loaded at start. */
+export interface ModuleConfig {
+  /** The module's folder name; also its text namespace and the key of its state slice. */
+  moduleId: string
+  modulePath?: string
+  pagePaths: Record<string, string | string[]>
+  /** Raising it discards what older builds stored for the module. */
+  cacheVersion?: string
+  /** Refuses the registration by answering false. */
+  initialize?: () => boolean
+  /** The members of the module's slice that stay on the device through a logout. */
+  logoutSurvivingDataStructure?: SurvivingData
+}
+
+export interface SurvivingData {
+  [member: string]: true | SurvivingData
+}
+
+const table = {
+  Accomodation: { serviceType: SERVICE.STAY },
+  Contacts: { serviceType: SERVICE.CONTACT },
+  Content: { serviceType: SERVICE.CONTENT },
+  ContentPage: { serviceType: SERVICE.CONTENT_PAGE },
+  Events: { serviceType: SERVICE.EVENT },
+  Facilities: { serviceType: SERVICE.FACILITY },
+  Feedback: { serviceType: SERVICE.FEEDBACK },
+  Audits: { serviceType: SERVICE.AUDITS },
+  JourneyPlanner: { serviceType: SERVICE.JOURNEY_PLANNER },
+  Order: { serviceType: SERVICE.FOOD_ORDER },
+  Orders: { serviceType: SERVICE.FOOD_ORDERS },
+  Menus: { serviceType: SERVICE.FOOD_MENUS },
+  ServiceRequest: { serviceType: SERVICE.SERVICE_REQUEST },
+  ServiceRequestLight: { serviceType: SERVICE.SERVICE_REQUEST_LIGHT },
+  ServiceRequestLightHelpdesk: { serviceType: SERVICE.SERVICE_REQUEST_LIGHT_HELPDESK },
+  Sites: { serviceType: SERVICE.SITE },
+  Surveys: { serviceType: SERVICE.SURVEY },
+  Menu: { serviceType: SERVICE.FOOD_MENU },
+  Suppliers: { serviceType: SERVICE.SUPPLIER },
+  Review: { serviceType: SERVICE.REVIEW },
+  Stamps: { serviceType: SERVICE.STAMP },
+  Faq: { serviceType: SERVICE.FAQ },
+  MyBus: { serviceType: SERVICE.MY_BUS },
+  AccommodationRequest: { serviceType: SERVICE.ACCOMMODATION_REQUEST },
+  Shop: { serviceType: SERVICE.FOOD_MENUS },
+  Fitbit: { serviceType: SERVICE.FITBIT },
+  Occupancy: { serviceType: SERVICE.OCCUPANCY },
+} as const
+
+export type ModuleId = keyof typeof table
+
+/** The service type of each module folder. */
+export const modulesConfig: typeof table & Partial<Record<string, { serviceType: string }>> = table
+
+/** Services that the app frame serves itself, also when the site's list lacks them. */
+export const coreServices: string[] = [SERVICE.SITE, SERVICE.LEGAL, SERVICE.MY_ACCOUNT]
+
+/** First path segments that open without waiting for the site's services. */
+export const coreRoutes = ['home', 'sites', 'account', 'legal']
+
+export const servicesHiddenInNav: string[] = [SERVICE.MY_ACCOUNT]
