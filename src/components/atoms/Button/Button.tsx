@@ -1,0 +1,126 @@
+import type { MouseEvent } from 'react'
+import { Button as AriaButton, type ButtonProps as AriaButtonProps } from 'react-aria-components/Button'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import { Size } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
+import { useAnalytics } from '@/helpers/hooks/Analytics/useAnalytics'
+import { partId } from '@/helpers/partId'
+import { ButtonContent, type ButtonContentProps } from './ButtonContent'
+import { BadgePlacement, BadgePosition, ButtonLook } from './buttonTables'
+import { usePressGuard } from './usePressGuard'
+import styles from './Button.module.css'
+
+export { BadgePlacement, BadgePosition, ButtonLook } from './buttonTables'
+
+export interface ButtonProps
+  extends
+    Partial<Omit<ButtonContentProps, 'testId'>>,
+    Omit<AriaButtonProps, 'children' | 'className' | 'isDisabled' | 'isPending' | 'onClick' | 'onPress'> {
+  loading?: boolean
+  size?: Size
+  disabled?: boolean
+  /** A disabled button still reports and handles presses, for forms that then show what is missing. */
+  isClickDisabled?: boolean
+  srOnlyText?: string
+  inheritStyle?: string
+  className?: string
+  fullWidth?: boolean
+  /** While the promise that it returns is pending, the button takes no further press. */
+  onClick?(event: MouseEvent<Element>): unknown
+  /** Shows the pressed look. */
+  active?: boolean
+  analyticsKey?: string
+  'data-testid'?: string
+}
+
+export function Button({
+  look = ButtonLook.PRIMARY,
+  children,
+  affix,
+  suffix,
+  badge,
+  badgePosition = BadgePosition.LEFT,
+  badgePlacement = BadgePlacement.OUTER,
+  loading = false,
+  size = Size.MEDIUM,
+  contentCenterAlign = false,
+  disabled = false,
+  isClickDisabled = false,
+  alignTop,
+  isMultiline = true,
+  isColumn = false,
+  srOnlyText,
+  inheritStyle,
+  className,
+  fullWidth = false,
+  'data-testid': testId,
+  onClick,
+  active,
+  analyticsKey = '',
+  ...rest
+}: ButtonProps) {
+  const { trackButtonClickEvent } = useAnalytics()
+  const { takesPress, press } = usePressGuard(disabled && !isClickDisabled, loading)
+  const isFullWidth = fullWidth || !isMultiline
+
+  return (
+    <span
+      className={classNames(
+        'button',
+        styles.wrapper,
+        badge && styles.badged,
+        isFullWidth && styles.fullWidth,
+      )}
+      data-testid={partId(testId, 'wrapper')}
+    >
+      <AriaButton
+        {...rest}
+        aria-disabled={disabled}
+        className={classNames(
+          'bodySBold',
+          styles.button,
+          styles[look],
+          inheritStyle,
+          className,
+          loading && styles.loading,
+          disabled && styles.disabled,
+          size === Size.SMALL && styles.small,
+          isFullWidth && styles.fullWidth,
+          active && styles.active,
+        )}
+        data-testid={testId}
+        // A form is submitted by the browser's own click, also when Enter is pressed in a field.
+        onClickCapture={event => {
+          if (!takesPress()) event.preventDefault()
+        }}
+        onClick={event =>
+          press(() => {
+            trackButtonClickEvent(rest.id ?? '', { 'analytics-key': analyticsKey, 'test-id': testId })
+            return onClick?.(event)
+          })
+        }
+      >
+        {loading ? (
+          <Loader data-testid={testId} />
+        ) : (
+          <ButtonContent
+            {...{ affix, suffix, badge, badgePosition, badgePlacement, look }}
+            {...{ contentCenterAlign, alignTop, isMultiline, isColumn, testId }}
+          >
+            {children}
+          </ButtonContent>
+        )}
+        {srOnlyText && <span className="sr-only">{srOnlyText}</span>}
+      </AriaButton>
+      {badge && badgePlacement === BadgePlacement.OUTER && (
+        <span
+          className={classNames(styles.badge, styles[badgePosition])}
+          data-testid={partId(testId, 'outer-badge')}
+        >
+          {badge}
+        </span>
+      )}
+    </span>
+  )
+}
+Button.displayName = 'Button'

@@ -1,0 +1,42 @@
+import { memo, type ComponentProps, type MouseEvent, type ReactNode } from 'react'
+import { Link as RouterLink, type To } from 'react-router'
+import { isExternalUrl, openUrl } from '@/helpers/misc/urls'
+import { partId } from '@/helpers/partId'
+
+interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
+  to: To
+  children?: ReactNode
+  srOnlyText?: string
+  'data-testid'?: string
+}
+
+/** Leads to a page of the app, or opens an outside address in the in-app browser. */
+export const Link = memo(function Link(props: LinkProps) {
+  const { to, children, srOnlyText, 'data-testid': testId, ...rest } = props
+
+  if (typeof to === 'string' && isExternalUrl({ to })) {
+    const open = (event: MouseEvent) => {
+      event.preventDefault()
+      openUrl(to)
+    }
+    return (
+      <a href={to} onClick={open} data-testid={partId(testId, 'external-link')} {...rest}>
+        {children}
+        <span className="sr-only" data-testid={partId(testId, 'external-link-sr-text')}>
+          {srOnlyText}
+        </span>
+      </a>
+    )
+  }
+
+  return (
+    <RouterLink to={to} data-testid={partId(testId, 'link')} {...rest}>
+      {children}
+      {srOnlyText && (
+        <span className="sr-only" data-testid={partId(testId, 'link-sr-text')}>
+          {srOnlyText}
+        </span>
+      )}
+    </RouterLink>
+  )
+})
