@@ -1,7 +1,26 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query'
-import { API_BASE_URL } from '@/config/settings'
-import type { ApiBaseQueryArgs, ApiError } from './types'
+import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
+import { apiClient } from './apiClient'
+import type { ApiBaseQueryArgs, ApiError, MockResponse } from './types'
 
+/** An empty body counts as null, since the endpoint tables take undefined for a missing result. */
+const toResult = (status: number, data: unknown) =>
+  status >= 300 ? { error: { status, data } } : { data: data ?? null }
+
+async function answerFromMock(mock?: MockResponse) {
+  const status = mock?.status ?? 200
+  return toResult(status, status < 300 ? await mock?.json() : undefined)
+}
+
+/** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
-  async ({ url }) => ({ error: { data: baseUrl + url } })
+  async ({ url, mockData, ...request }) => {
+    if (USE_MOCK_DATA) return answerFromMock(mockData)
+    try {
+      const { status, data } = await apiClient({ ...request, url: baseUrl + url })
+      return toResult(status, data)
+    } catch {
+      return { error: { status: undefined, data: undefined } }
+    }
+  }

@@ -10,6 +10,25 @@ export interface RequestOptions {
 export type QueryValue = string | number | boolean | Date | null | undefined
 export type QueryParams = Record<string, QueryValue | QueryValue[]>
 
+/** A call of the HTTP client; `url` is the whole address. */
+export interface ApiRequest {
+  url: string
+  method: string
+  data?: unknown
+  params?: QueryParams
+  headers?: Record<string, string>
+  opts?: RequestOptions
+  /** Builds the query text in place of the usual percent-encoded form. */
+  paramsSerializer?: (params: QueryParams) => string
+}
+
+/** What the server answered, whatever its status; `data` is null for an empty body. */
+export interface ApiResponse<Data = unknown> {
+  status: number
+  data: Data
+  request: ApiRequest
+}
+
 /** A canned answer for the mock mode. */
 export interface MockResponse {
   ok: boolean

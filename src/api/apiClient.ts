@@ -1,0 +1,39 @@
+import { bridge } from '@/native'
+import { getAccessToken } from './accessToken'
+import { answerOffline, keepOfflineCopy } from './offlineMode'
+import { prepareRequest, transmit } from './transport'
+import type { ApiRequest } from './types'
+
+export { addResponseStep } from './transport'
+
+async function send(request: ApiRequest) {
+  const offlineAnswer = await answerOffline(request)
+  const prepared = prepareRequest(request)
+  if (!request.opts?.withoutAccessToken && bridge.network.isConnected()) {
+    const token = await getAccessToken()
+    if (token) prepared.headers.set('authorization', `Bearer ${token}`)
+  }
+  const response = offlineAnswer ?? (await transmit(prepared))
+  keepOfflineCopy(response)
+  return response
+}
+
+type RequestDetails = Omit<ApiRequest, 'url' | 'method'>
+
+const withoutBody = (method: string) => (url: string, details?: RequestDetails) =>
+  send({ ...details, url, method })
+
+const withBody = (method: string) => (url: string, data?: unknown, details?: RequestDetails) =>
+  send({ ...details, url, method, data })
+
+/**
+ * The one way to the gateway. Completes with the server's answer whatever its status,
+ * and fails when there was none.
+ */
+export const apiClient = Object.assign(send, {
+  get: withoutBody('get'),
+  delete: withoutBody('delete'),
+  post: withBody('post'),
+  put: withBody('put'),
+  patch: withBody('patch'),
+})

@@ -1,0 +1,42 @@
+import { OFFLINE_CACHE_TTL } from '@/config/constants'
+import { bridge } from '@/native'
+import { CacheService } from '@/services/CacheService'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
+import type { ApiRequest, ApiResponse } from './types'
+
+const GUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/i
+
+async function readCopy({ url }: ApiRequest) {
+  const copy = await CacheService.getInstance().getValue(url)
+  if (copy === undefined || copy === null) throw new Error('Offline, and no copy of the answer is kept')
+  return copy
+}
+
+/** A write to one record replaces the earlier one that still waits. */
+async function queueWrite({ url, method, data }: ApiRequest) {
+  const lastSegment = url.slice(url.lastIndexOf('/') + 1)
+  const id = GUID.test(lastSegment) ? lastSegment : crypto.randomUUID()
+  await OfflineQueueService.getInstance().setValue(id, { url, method: method.toLowerCase(), data })
+  return { id }
+}
+
+const ANSWERS: Record<string, ((request: ApiRequest) => Promise<unknown>) | undefined> = {
+  get: readCopy,
+  post: queueWrite,
+  patch: queueWrite,
+}
+
+/** What the device itself answers while it is offline; nothing when the request must go out. */
+export async function answerOffline(request: ApiRequest): Promise<ApiResponse | undefined> {
+  const answer = ANSWERS[request.method.toLowerCase()]
+  if (!request.opts?.offlineMode || !answer || bridge.network.isConnected()) return undefined
+  return { status: 200, data: await answer(request), request }
+}
+
+/** Keeps what a GET brought for the next time without a connection; nobody waits for the writing. */
+export function keepOfflineCopy({ status, data, request }: ApiResponse) {
+  if (!request.opts?.offlineMode || request.method.toLowerCase() !== 'get' || status >= 300) return
+  CacheService.getInstance()
+    .setValue(request.url, data, OFFLINE_CACHE_TTL)
+    .catch((error: unknown) => console.error('The offline copy could not be kept', error))
+}

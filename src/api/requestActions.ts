@@ -1,0 +1,127 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { USE_MOCK_DATA } from '@/config/settings'
+import type { PersistDescriptor } from '@/modules/Core/types/coreState'
+import type { AppDispatch, AppThunk } from '@/store/types'
+import { reportFailedCall } from './reportFailedCall'
+import {
+  createRequestRecord,
+  routeArguments,
+  type ArgumentConfig,
+  type PreRequest,
+  type RequestRecord,
+} from './requestRecord'
+import { readResult, updateKeptResults } from './resultCache'
+import { findInFlight, sendRecord } from './sendRecord'
+import type { MockResponse } from './types'
+
+export interface ApiActionResult<Answer = unknown> {
+  ok: boolean
+  cached?: boolean
+  /** 0 when no answer came; absent when nothing was sent, since the device is offline. */
+  responseStatus?: number
+  responseData?: Answer
+}
+
+/** What happens with the answer, by its status; `other` takes every status without a handler. */
+interface Handlers<Args, Answer> {
+  [status: number]: (data: Answer, dispatch: AppDispatch, args: Partial<Args>) => unknown
+  other?: (dispatch: AppDispatch, args: Partial<Args>, data: unknown) => unknown
+}
+
+interface ApiActionDescription<Args, Answer> {
+  argConfig: ArgumentConfig<Args>
+  preRequest: PreRequest
+  lockAction?: UnknownAction
+  handlers: Handlers<Args, Answer>
+  mock?: MockResponse | ((args: Partial<Args>) => MockResponse)
+  /** null leaves the choice to each dispatch. */
+  withAccessToken?: boolean | null
+}
+
+interface DispatchOptions {
+  useErrorBoundary?: boolean
+  withAccessToken?: boolean
+}
+
+async function answerFromMock({ ok, status, json }: MockResponse): Promise<ApiActionResult> {
+  return { ok, cached: false, responseStatus: status, responseData: await json() }
+}
+
+/** Makes an asynchronous action of one request: lock, ask the cache or the gateway, handle by status. */
+export function createApiAction<Args extends object = object, Answer = unknown>({
+  argConfig,
+  preRequest,
+  lockAction,
+  handlers,
+  mock,
+  withAccessToken = true,
+}: ApiActionDescription<Args, Answer>) {
+  async function handle(
+    request: RequestRecord,
+    result: ApiActionResult,
+    dispatch: AppDispatch,
+    args: object,
+  ) {
+    const { cached, responseStatus = 0, responseData } = result
+    const handler = handlers[responseStatus]
+    if (!cached) await updateKeptResults(request, result)
+    if (handler) await handler(responseData as Answer, dispatch, args)
+    else if (handlers.other) await handlers.other(dispatch, args, responseData)
+    else console.warn('Unhandled fetch response code. Response: ', responseStatus)
+    if (responseStatus >= 400 && (handler ?? handlers.other)) reportFailedCall(request, responseStatus)
+  }
+
+  async function perform(args: Partial<Args>, opts: DispatchOptions, dispatch: AppDispatch) {
+    const routed = routeArguments(argConfig, args)
+    const request = createRequestRecord(preRequest, routed)
+    const shared = findInFlight(request)
+    if (shared) return shared
+
+    if (lockAction) dispatch({ ...lockAction, ...routed.toLockAction })
+    const withoutAccessToken = !(withAccessToken ?? opts.withAccessToken)
+    const result = mock && USE_MOCK_DATA
+      ? await answerFromMock(typeof mock === 'function' ? mock(args) : mock)
+      : ((await readResult(request)) ??
+        (await sendRecord(request, { useErrorBoundary: opts.useErrorBoundary, withoutAccessToken })))
+    await handle(request, result, dispatch, routed.toThen)
+    return result
+  }
+
+  return (args: Partial<Args> = {}, opts: DispatchOptions = {}): AppThunk<Promise<ApiActionResult<Answer>>> =>
+    async dispatch => {
+      if (!navigator.onLine) return { ok: false }
+      try {
+        return (await perform(args, opts, dispatch)) as ApiActionResult<Answer>
+      } catch (error) {
+        console.error('Fetch error', error)
+        return { ok: false, cached: false, responseStatus: 0, responseData: error as Answer }
+      }
+    }
+}
+
+/** Makes a creator that takes the action's fields by position. */
+export const makeActionCreator =
+  <Fields extends object = object>(type: string, ...names: (keyof Fields & string)[]) =>
+  (...values: Fields[keyof Fields][]) => ({
+    type,
+    ...(Object.fromEntries(names.map((name, index) => [name, values[index]])) as Fields),
+  })
+
+type FieldDefaults<Fields> = {
+  [Name in keyof Fields]: { defaultValue?: (args: Partial<Fields>) => Fields[Name] }
+}
+
+/** Makes a creator for a module's actions; `persistLocally` asks to keep a slice after each of them. */
+export const makeModuleActionCreator =
+  <Fields extends object>(
+    type: string,
+    { persistLocally, ...fields }: FieldDefaults<Fields> & { persistLocally?: PersistDescriptor },
+    moduleId: string,
+  ) =>
+  (args: Partial<Fields> = {}) => {
+    const values = Object.keys(fields).map(name => {
+      const { defaultValue } = (fields as unknown as FieldDefaults<Fields>)[name as keyof Fields]
+      return [name, args[name as keyof Fields] ?? defaultValue?.(args)]
+    })
+    return { ...(Object.fromEntries(values) as Fields), type, moduleId, persistLocally }
+  }

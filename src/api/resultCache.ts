@@ -1,0 +1,64 @@
+import { API_BASE_URL, ENDPOINT_CACHE_DURATIONS } from '@/config/settings'
+import { CacheService } from '@/services/CacheService'
+import type { ApiActionResult } from './requestActions'
+import type { RequestRecord } from './requestRecord'
+
+interface KeptResult extends ApiActionResult {
+  requestUrl: string
+}
+
+const READING_METHODS = ['GET', 'HEAD', 'OPTIONS']
+
+const LIFETIMES = Object.entries(ENDPOINT_CACHE_DURATIONS).map(([path, lifetime]) => ({
+  pattern: new RegExp(`^${path.replaceAll('*', '[^/]*')}$`),
+  lifetime,
+}))
+
+const isReading = ({ method }: RequestRecord) => READING_METHODS.includes(method)
+
+const pathOf = (url: string) => url.replace(API_BASE_URL, '').split('?', 1)[0] ?? ''
+
+function lifetimeOf(request: RequestRecord) {
+  const path = pathOf(request.url)
+  return isReading(request) ? LIFETIMES.find(({ pattern }) => pattern.test(path))?.lifetime : undefined
+}
+
+/** What was read below the path of a write no longer holds. */
+async function forgetSamePath({ url }: RequestRecord) {
+  const path = pathOf(url)
+  console.debug(`[CACHE] Invalidating same URLs as ${path}`)
+  const cache = CacheService.getInstance()
+  for (const key of await cache.keys()) {
+    const entry = await cache.getValue<Partial<KeptResult> | null>(key)
+    if (entry?.requestUrl?.includes(path)) await cache.remove(key)
+  }
+}
+
+/** A device that cannot keep answers must not lose the one at hand. */
+async function goOnWithoutCache<Result>(work: Promise<Result>) {
+  try {
+    return await work
+  } catch (error) {
+    console.error('The device cannot keep answers', error)
+    return undefined
+  }
+}
+
+export async function readResult(request: RequestRecord): Promise<ApiActionResult | undefined> {
+  if (!lifetimeOf(request)) return undefined
+  const kept = await goOnWithoutCache(CacheService.getInstance().getValue<KeptResult>(request.key))
+  return kept && { ...kept, cached: true }
+}
+
+async function update(request: RequestRecord, result: ApiActionResult) {
+  const lifetime = lifetimeOf(request)
+  const cache = CacheService.getInstance()
+  const kept: KeptResult = { ...result, requestUrl: request.url }
+  if (!isReading(request)) await forgetSamePath(request)
+  else if (lifetime)
+    await (result.ok ? cache.setValue(request.key, kept, lifetime) : cache.remove(request.key))
+}
+
+/** Keeps a good answer for its time, and drops what a failure or a write has made doubtful. */
+export const updateKeptResults = (request: RequestRecord, result: ApiActionResult) =>
+  goOnWithoutCache(update(request, result))

@@ -1,0 +1,67 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { store } from '@/store/store'
+import { subscriptionKeyOf } from './gatewayKeys'
+import { toSearchParams } from './searchParams'
+import type { ApiRequest, ApiResponse, QueryParams } from './types'
+
+type ResponseStep = (response: ApiResponse) => void
+
+const responseSteps = new Set<ResponseStep>()
+
+/** Lets a step see every answer of the server before its caller does; returns the step's removal. */
+export function addResponseStep(step: ResponseStep) {
+  responseSteps.add(step)
+  return () => void responseSteps.delete(step)
+}
+
+export interface PreparedRequest {
+  request: ApiRequest
+  url: string
+  headers: Headers
+  body?: string
+}
+
+function encodeBody(data: unknown, headers: Headers) {
+  if (data === undefined || data === null) return undefined
+  const isForm = headers.get('content-type')?.includes('application/x-www-form-urlencoded')
+  return isForm ? toSearchParams(data as QueryParams).toString() : JSON.stringify(data)
+}
+
+function withQuery({ url, params, paramsSerializer }: ApiRequest, subscriptionKey: string) {
+  const allParams = { ...params, 'subscription-key': subscriptionKey }
+  const query = paramsSerializer?.(allParams) ?? toSearchParams(allParams).toString()
+  return `${url}${url.includes('?') ? '&' : '?'}${query}`
+}
+
+/** Encodes the body and adds what every call carries: language, region and the subscription key. */
+export function prepareRequest(request: ApiRequest): PreparedRequest {
+  const headers = new Headers({ 'content-type': 'application/json', ...lowerCaseNames(request.headers) })
+  const body = encodeBody(request.data, headers)
+  const subscriptionKey = subscriptionKeyOf(request.url)
+  const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
+  headers.set('accept-language', store.getState().Shared.language.currentLanguageCode)
+  if (regionCode) headers.set('RegionCode', regionCode)
+  headers.set('ocp-apim-subscription-key', subscriptionKey)
+  return { request, url: withQuery(request, subscriptionKey), headers, body }
+}
+
+const lowerCaseNames = (headers: Record<string, string> = {}) =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]))
+
+function parseBody(text: string): unknown {
+  if (text === '') return null
+  try {
+    return JSON.parse(text)
+  } catch {
+    return text
+  }
+}
+
+/** Sends the request; any answer of the server completes it, only a missing answer makes it fail. */
+export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
+  const method = request.method.toUpperCase()
+  const answer = await fetch(url, { method, headers, body: method === 'GET' ? undefined : body })
+  const response = { status: answer.status, data: parseBody(await answer.text()), request }
+  for (const step of responseSteps) step(response)
+  return response
+}

@@ -1,0 +1,79 @@
+import type { TokenResponse } from '@/api/types'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { USE_MOCK_DATA } from '@/config/settings'
+import { base64ToBytes } from '@/helpers/base64'
+
+const MAX_TOKEN_LENGTH = 4000
+const HOUR = 3_600_000
+
+export const UserRole = { HELPDESK: 'Consumer App User - Helpdesk' } as const
+
+interface TokenClaims {
+  sub?: string
+  ccid?: string
+  rsid?: string
+  role?: string | string[]
+  sso?: string
+  exp?: number
+}
+
+export interface TokenPayload {
+  roles?: string | string[]
+  contractId?: string
+  registrationSiteId?: string
+  userName?: string
+  tokenValidTill: number
+  isSSO?: string
+}
+
+function decodeTokenPayload(token: string | null | undefined): TokenClaims {
+  if (!token) return {}
+  const payload = token.split('.')[1]
+  if (!payload) throw new Error('The access token has no payload')
+  const bytes = base64ToBytes(payload.replaceAll('-', '+').replaceAll('_', '/'))
+  return JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(bytes)) as TokenClaims
+}
+
+/** When the token ends, in milliseconds since the epoch; NaN when it does not say. */
+export const getTokenExp = (token: string | null | undefined) =>
+  USE_MOCK_DATA ? Date.now() + HOUR : Math.floor(Number(decodeTokenPayload(token).exp) * 1000)
+
+export function removeTokens() {
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL)
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE)
+}
+
+/** Keeps what a sign-in or a refresh brought; an access token that cannot be used signs the user out. */
+export function saveTokens({ access_token, refresh_token }: TokenResponse) {
+  const validTill = access_token && access_token.length <= MAX_TOKEN_LENGTH && getTokenExp(access_token)
+  if (!validTill) {
+    removeTokens()
+    return
+  }
+  localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN, access_token)
+  localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(validTill))
+  if (refresh_token) localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, refresh_token)
+  else localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+}
+
+export function getTokenPayload(): TokenPayload {
+  const claims = decodeTokenPayload(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN))
+  return {
+    roles: claims.role,
+    contractId: claims.ccid,
+    registrationSiteId: claims.rsid,
+    userName: claims.sub,
+    tokenValidTill: Number(claims.exp) * 1000,
+    isSSO: claims.sso,
+  }
+}
+
+export function isHelpdeskUser() {
+  const { roles } = getTokenPayload()
+  const helpdesk = UserRole.HELPDESK.toLowerCase()
+  return Array.isArray(roles)
+    ? roles.some(role => role.toLowerCase().includes(helpdesk))
+    : roles?.toLowerCase() === helpdesk
+}
