@@ -1,0 +1,28 @@
+// @ts-check
+import { del, get, keys, set } from 'idb-keyval'
+
+/** @typedef {import('../../src/store/persistedEntries').PersistWorkerMessage} PersistWorkerMessage */
+
+/** @param {(userId: string) => boolean} isUnwanted */
+async function deleteEntriesOfUsers(isUnwanted) {
+  for (const key of await keys()) {
+    const userId = (await get(key))?.userId
+    if (userId && isUnwanted(userId)) await del(key)
+  }
+}
+
+/** @param {PersistWorkerMessage} message */
+function handle(message) {
+  if (!('type' in message)) return set(message.info.key, message.info.val)
+  if (message.type === 'LOGGED_IN') return deleteEntriesOfUsers(userId => userId !== message.info.userId)
+  return deleteEntriesOfUsers(() => true)
+}
+
+let previous = Promise.resolve()
+
+/** Each message waits for the one before, so that the last write of a key wins and a clean-up misses nothing. */
+self.onmessage = ({ data }) => {
+  previous = previous
+    .then(() => handle(data))
+    .catch(error => console.error('The device did not keep the data', error))
+}

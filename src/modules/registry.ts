@@ -1,0 +1,85 @@
+import { store } from '@/store/store'
+import type { AvailableService } from './Core/types/coreState'
+import { modulesConfig } from './config/modulesConfig'
+import { SERVICE } from './config/services'
+import { serviceTypes } from './config/serviceTypes'
+import { getModuleConfig } from './moduleFiles'
+
+type ModuleApi = Record<string, unknown>
+
+export interface ModuleRecord {
+  id: string
+  serviceType: string
+  api?: ModuleApi
+  initialize?: () => boolean
+}
+
+const apis = import.meta.glob<ModuleApi>('./*/moduleApi.ts', { eager: true, import: 'moduleApi' })
+const modules: Record<string, ModuleRecord> = {}
+/** Service type to the module that serves it now. */
+const activeModulesId: Record<string, string> = {}
+
+const getModuleById = (id: string) => modules[id]
+
+const getActiveModuleByServiceType = (serviceType: string) => modules[activeModulesId[serviceType] ?? '']
+
+function activate({ id, serviceType }: ModuleRecord) {
+  activeModulesId[serviceType] = id
+}
+
+function inactivate({ id, serviceType }: ModuleRecord) {
+  if (activeModulesId[serviceType] === id) delete activeModulesId[serviceType]
+}
+
+function register(id: string, serviceType: string) {
+  const config = getModuleConfig(id)
+  if (!config) {
+    console.warn(`No config file for module: ${id}. Add a config.ts to the module's folder.`)
+    return
+  }
+  const api = apis[`./${id}/moduleApi.ts`]
+  if (!api)
+    console.debug(`No api file for module: ${id}. A moduleApi.ts there can offer other modules something.`)
+  const record: ModuleRecord = { id, serviceType, api, initialize: config.initialize }
+  if (record.initialize?.() === false) return
+  modules[id] = record
+  activate(record)
+}
+
+/** The module that the site's setup names for the service, else the service's own. */
+function chooseModule({ name, setupOptions }: AvailableService) {
+  const named = setupOptions?.find(option => option.name === 'module')?.value ?? ''
+  return modulesConfig[named]?.serviceType === name ? named : serviceTypes[name]?.defaultModule
+}
+
+async function setupFromServices(services: AvailableService[]) {
+  register('Sites', SERVICE.SITE)
+  for (const service of services) {
+    if (service.name === SERVICE.MY_ACCOUNT) continue
+    const id = chooseModule(service)
+    const serviceType = id && modulesConfig[id]?.serviceType
+    if (!serviceType) continue
+    register(id, serviceType)
+    await store.injectReducerFromModuleId(id)
+  }
+}
+
+/** A function of the module that serves the service type; one that does nothing where there is none. */
+function getApi<Operation extends (...args: never[]) => unknown>(serviceType: string, member: string) {
+  const operation = getActiveModuleByServiceType(serviceType)?.api?.[member] ?? (() => undefined)
+  return operation as (...args: Parameters<Operation>) => ReturnType<Operation> | undefined
+}
+
+const registry = {
+  init: () => register('Core', 'Core'),
+  setupFromServices,
+  getApi,
+  getActiveModuleByServiceType,
+  getAllActiveModuleApi: (serviceType: string) => getActiveModuleByServiceType(serviceType)?.api ?? {},
+  getModuleById,
+  activate,
+  inactivate,
+}
+
+/** Which module serves which of the site's services; modules reach each other through it alone. */
+export const getModuleRegistry = () => registry

@@ -1,0 +1,26 @@
+import { get } from 'idb-keyval'
+
+/** A slice as the device keeps it, under its module's id. */
+export interface PersistedEntry<Data = unknown> {
+  version: string
+  /** The lower-cased name of the user whose data it is; null when it is nobody's. */
+  userId: string | null
+  data: Data
+}
+
+/** What the persistence worker is told: another user is here, nobody is, or what to keep. */
+export type PersistWorkerMessage =
+  | { type: 'LOGGED_IN'; info: { userId: string } }
+  | { type: 'LOGOUT' }
+  | { info: { key: string; val: unknown } }
+
+/** An entry that can't be read counts as absent. */
+export async function readPersistedEntry<Data>(key: string) {
+  try {
+    const entry = await get<PersistedEntry<Data>>(key)
+    return typeof entry === 'object' ? entry : undefined
+  } catch (error) {
+    console.error(`The stored entry ${key} can't be read`, error)
+    return undefined
+  }
+}

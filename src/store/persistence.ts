@@ -1,0 +1,70 @@
+import type { Middleware } from '@reduxjs/toolkit'
+import PersistWorker from '../../public/workers/persistDataLocallyWorker.js?worker'
+import { isLoggedIn } from '@/api/isLoggedIn'
+import type { PersistDescriptor } from '@/modules/Core/types/coreState'
+import { getModuleConfig } from '@/modules/moduleFiles'
+import type { PersistedEntry, PersistWorkerMessage } from './persistedEntries'
+import { pickSurvivingData } from './pickSurvivingData'
+import type { StoreState } from './types'
+import { getUserKey } from './userKey'
+
+interface PersistableAction {
+  type: string
+  moduleId?: string
+  persistLocally?: PersistDescriptor
+}
+
+type Slices = StoreState & Record<string, object | undefined>
+
+const worker = typeof Worker === 'undefined' ? undefined : new PersistWorker()
+
+/** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
+export function persistDataWorkerAct(message: PersistWorkerMessage) {
+  try {
+    worker?.postMessage(message)
+  } catch (error) {
+    console.error("The data can't be kept on the device", error)
+  }
+}
+
+const getUserId = (state: Slices) => state.Core.user.username.toLowerCase()
+
+function keepSlice(state: Slices, { moduleId, cacheVersion, userSpecific = true }: PersistDescriptor) {
+  const userId = getUserId(state)
+  if (userSpecific && !(isLoggedIn() && userId)) return
+  const isUsersOwn = userSpecific || moduleId === 'Core'
+  const val: PersistedEntry = {
+    version: cacheVersion,
+    userId: (isUsersOwn && userId) || null,
+    data: { ...state[moduleId], locks: {} },
+  }
+  persistDataWorkerAct({ info: { key: moduleId, val } })
+}
+
+function keepSurvivingData(state: Slices, moduleId: string) {
+  const { logoutSurvivingDataStructure: structure, cacheVersion = '' } = getModuleConfig(moduleId) ?? {}
+  if (!structure) return
+  const val: PersistedEntry = {
+    version: cacheVersion,
+    userId: null,
+    data: pickSurvivingData(state[moduleId], structure),
+  }
+  persistDataWorkerAct({ info: { key: getUserKey(moduleId, state.Core.user.contactId), val } })
+}
+
+/** Keeps on the device what marked actions leave in the store, for the next start. */
+export const persistenceMiddleware: Middleware<object, StoreState> =
+  ({ getState }) =>
+  next =>
+  action => {
+    const result = next(action)
+    const { type, moduleId, persistLocally } = action as PersistableAction
+    const state = getState() as Slices
+    if (type === 'LOGGED_IN') persistDataWorkerAct({ type, info: { userId: getUserId(state) } })
+    else if (type === 'LOGOUT') persistDataWorkerAct({ type })
+    else {
+      if (persistLocally) keepSlice(state, persistLocally)
+      if (moduleId) keepSurvivingData(state, moduleId)
+    }
+    return result
+  }

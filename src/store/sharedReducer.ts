@@ -1,0 +1,45 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { Geography, SharedState } from './types'
+
+const DEFAULT_LANGUAGE = { currentLanguageCode: 'en-US', isUserSelected: false }
+
+export const sharedDefaultState: SharedState = {
+  geographies: { list: [], defaultGeoCode: '' },
+  language: DEFAULT_LANGUAGE,
+  locks: {},
+}
+
+export type SharedAction =
+  | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode: string }
+  | { type: 'GEOGRAPHY_SET'; geoCode: string }
+  | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected: boolean }
+  | { type: 'RESET_LANGUAGE' }
+  | { type: 'USER_CONTEXT_RETURNED'; user: { preferredLanguage?: { languageCode?: string } | null } }
+
+/** What belongs to the device rather than to a user, and so survives a logout: geographies and language. */
+export function sharedReducer(state = sharedDefaultState, unknownAction: UnknownAction): SharedState {
+  const action = unknownAction as SharedAction
+  switch (action.type) {
+    case 'GEOGRAPHIES_RETURNED':
+      return {
+        ...state,
+        geographies: { list: action.geographiesList, defaultGeoCode: action.defaultGeoCode },
+        locks: { ...state.locks, getGeographies: false },
+      }
+    case 'GEOGRAPHY_SET':
+      return { ...state, geographies: { ...state.geographies, defaultGeoCode: action.geoCode } }
+    case 'APPLY_LANGUAGE': {
+      const { code: currentLanguageCode, isUserSelected } = action
+      return { ...state, language: { currentLanguageCode, isUserSelected } }
+    }
+    case 'RESET_LANGUAGE':
+      return { ...state, language: DEFAULT_LANGUAGE }
+    case 'USER_CONTEXT_RETURNED': {
+      const preferredCode = action.user.preferredLanguage?.languageCode
+      if (state.language.isUserSelected || !preferredCode) return state
+      return { ...state, language: { ...state.language, currentLanguageCode: preferredCode } }
+    }
+    default:
+      return state
+  }
+}
