@@ -93,13 +93,16 @@ export interface MsTeamsContext {
   shouldRetryInit: boolean
 }
 
+/** What the server says of the installed app; any type but "Force" and "Soft" means no update. */
 export interface AppVersionInfo {
-  responseData?: { type?: string; [field: string]: unknown } | null
-  [field: string]: unknown
+  type?: string | null
+  title?: string | null
+  message?: string | null
+  storeUrl?: string | null
 }
 
 export type CoreLock =
-  'tokenRefresh' | 'getUserContext' | 'updateUserContext' | 'register' | 'deleteAccount' | 'getAppVersion'
+  'tokenRefresh' | 'getUserContext' | 'getAvailableServices' | 'updateUserContext' | 'register'
 
 export interface CoreState {
   access: { invalidPsw: boolean; isFirstLogin: boolean; shouldSelectSiteContext?: boolean }

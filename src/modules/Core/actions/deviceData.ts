@@ -1,0 +1,21 @@
+import { api, tolvApi } from '@/api/tables'
+import { AuditStateCacheService } from '@/services/AuditStateCacheService'
+import { CacheService } from '@/services/CacheService'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
+import type { AppThunk } from '@/store/types'
+
+/** Empties what the device keeps of a user's answers and unsent writes. */
+export async function flushUserData() {
+  for (const service of [CacheService, AuditStateCacheService, OfflineQueueService]) {
+    try {
+      await service.getInstance().flush()
+    } catch (error) {
+      console.error('Error emptying the local data', error)
+    }
+  }
+}
+
+export const resetEndpointCaches = (): AppThunk => dispatch => {
+  dispatch(api.util.resetApiState())
+  dispatch(tolvApi.util.resetApiState())
+}

@@ -1,0 +1,37 @@
+import { ENV_DEFAULT_THEME, NOTIFICATION_APP_ID } from '@/config/settings'
+import { waitSeconds } from '@/helpers/misc/wait'
+import { bridge } from '@/native'
+import type { AppThunk } from '@/store/types'
+import { unregisterPushNotification } from '../api/pushNotifications/pushNotificationsApi'
+import { removeTokens } from '../helpers/tokensHelpers'
+import { applyTheme, removeTheme } from '../theme/theme'
+import { flushUserData, resetEndpointCaches } from './deviceData'
+
+const TUTORIAL_FLAGS = ['service_request_tutorial', 'service_request_light_tutorial']
+const LONGEST_PUSH_FAREWELL = 5
+
+async function endPushNotifications() {
+  const [device] = await Promise.all([bridge.device(), bridge.push.removeAllListeners()])
+  await unregisterPushNotification({ installationId: device.id, appId: NOTIFICATION_APP_ID })
+}
+
+/** The call needs the token, so it comes first, but a phone that fails or hangs doesn't keep the user signed in. */
+async function leavePushNotifications() {
+  if (!bridge.push.isAvailable()) return
+  try {
+    await Promise.race([endPushNotifications(), waitSeconds(LONGEST_PUSH_FAREWELL)])
+  } catch (error) {
+    console.error('Error ending push notifications', error)
+  }
+}
+
+export const logout = (): AppThunk<Promise<void>> => async dispatch => {
+  await leavePushNotifications()
+  removeTokens()
+  await flushUserData()
+  if (ENV_DEFAULT_THEME.length > 0) applyTheme()
+  else removeTheme()
+  dispatch({ type: 'RESET_STATE' })
+  dispatch(resetEndpointCaches())
+  for (const flag of TUTORIAL_FLAGS) localStorage.removeItem(flag)
+}

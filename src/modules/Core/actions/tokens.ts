@@ -1,0 +1,18 @@
+import { requestTokenRefresh } from '@/api/tokenRefresh'
+import type { TokenResponse } from '@/api/types'
+import type { AppThunk } from '@/store/types'
+
+/** Renews the access token; resolves with nothing when that failed. */
+export const refreshAccessToken =
+  (refreshToken: string): AppThunk<Promise<TokenResponse | undefined>> =>
+  async dispatch => {
+    dispatch({ type: 'TOKEN_REFRESH_START' })
+    try {
+      return await requestTokenRefresh(refreshToken)
+    } catch (error) {
+      console.error('Error refreshing access token', error)
+      return undefined
+    } finally {
+      dispatch({ type: 'TOKEN_REFRESH_END' })
+    }
+  }

@@ -1,0 +1,55 @@
+import { mockResponse } from '../../mocks/mockResponse'
+import { toCoreUser, userContextReturned } from '../../state/userContextReturned'
+import type { PreferredLocation } from '../../types/coreState'
+import type { UserContext } from '../../types/userContext'
+import { coreConfig } from '../coreConfig'
+
+const toAccountUserContext = (answer: UserContext) => ({
+  ...toCoreUser(answer),
+  username: answer.username ?? '',
+})
+export type AccountUserContext = ReturnType<typeof toAccountUserContext>
+
+export interface UserContextUpdate {
+  mobile?: string
+  preferredLanguageCode?: string
+  preferredLocationId?: string
+  preferredLocation?: PreferredLocation
+}
+
+const { api, contextUrl } = coreConfig()
+
+export const userContextApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getAccountUserContext: build.query<AccountUserContext, Record<string, never>>({
+      async queryFn(_argument, { dispatch }, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: contextUrl,
+          method: 'GET',
+          mockData: mockResponse.getUserContext,
+        })
+        if (error) return { error }
+        const answer = data as UserContext
+        dispatch(userContextReturned(answer))
+        return { data: toAccountUserContext(answer) }
+      },
+      providesTags: ['userContext'],
+    }),
+
+    updateUserContext: build.mutation<unknown, UserContextUpdate>({
+      query: data => ({ url: contextUrl, method: 'POST', data, mockData: mockResponse.updateUserContext }),
+      invalidatesTags: ['userContext'],
+      onQueryStarted({ mobile, preferredLocation }, { dispatch }) {
+        dispatch(
+          userContextApi.util.updateQueryData('getAccountUserContext', {}, account => {
+            if (mobile) account.mobile = mobile
+            if (preferredLocation) account.preferredLocation = preferredLocation
+          }),
+        )
+      },
+    }),
+  }),
+})
+
+export const { useGetAccountUserContextQuery, useUpdateUserContextMutation } = userContextApi

@@ -1,0 +1,50 @@
+import { api, tolvApi } from '@/api/tables'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { getAppSpecificData } from '@/helpers/misc/brand'
+import type { Geography } from '@/store/types'
+import { getApiEndpoints } from '../../config'
+import { mockResponse } from '../../mocks/mockResponse'
+import { persistShared } from '../../state/persistDescriptors'
+
+export interface GeographiesAnswer {
+  /** The server's default geography. */
+  geolocationCode?: string
+  geolocations: Geography[]
+}
+
+const table = getAppSpecificData({ default: tolvApi, lumora: api })
+
+export const geolocationsApi = table.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getGeographies: build.query<GeographiesAnswer | undefined, void>({
+      async queryFn(_argument, { dispatch }, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: getApiEndpoints().getGeographies,
+          method: 'GET',
+          headers: { RegionCode: 'EU' },
+          mockData: mockResponse.getGeographies,
+        })
+        if (error) return { error }
+        const answer = data as GeographiesAnswer | undefined
+        if (answer) {
+          const { geolocationCode = '', geolocations } = answer
+          if (geolocationCode) {
+            const region = geolocations.find(({ code }) => code === geolocationCode)?.regionCode ?? ''
+            localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, region)
+          }
+          dispatch({
+            type: 'GEOGRAPHIES_RETURNED',
+            defaultGeoCode: geolocationCode,
+            geographiesList: geolocations,
+            persistLocally: persistShared,
+          })
+        }
+        return { data: answer }
+      },
+      providesTags: ['geolocations'],
+    }),
+  }),
+})
+
+export const { useGetGeographiesQuery, useLazyGetGeographiesQuery } = geolocationsApi

@@ -1,0 +1,59 @@
+import { api } from '@/api/tables'
+import type { TokenResponse } from '@/api/types'
+import type { AppDispatch } from '@/store/types'
+import { signIn } from '../../actions/signIn'
+import { mockResponse } from '../../mocks/mockResponse'
+
+interface GuestRegistration {
+  contractId?: string
+  siteId?: string
+  currentGeoCode?: string
+}
+
+export interface GuestConversion {
+  email: string
+  firstName: string
+  lastName: string
+  password: string
+  contractId?: string
+  siteId?: string
+}
+
+export const guestUserApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    registerGuestUser: build.mutation<TokenResponse, GuestRegistration>({
+      async queryFn({ currentGeoCode, ...data }, { dispatch }, _options, baseQuery) {
+        const { data: answer, error } = await baseQuery({
+          url: '/v3/registrations/guestusers',
+          method: 'POST',
+          data,
+          opts: { withoutAccessToken: true },
+          mockData: mockResponse.registerGuestUser,
+        })
+        const tokens = answer as TokenResponse
+        const guest = { currentGeoCode, username: 'guest_user', isGuest: true }
+        if (!error && (await (dispatch as AppDispatch)(signIn(tokens, guest)))) return { data: tokens }
+        console.error('Error registering user', error?.status)
+        return { error: error ?? {} }
+      },
+    }),
+
+    /** Fails with the text that the server gives for its refusal. */
+    convertGuestToRegisteredUsers: build.mutation<unknown, GuestConversion>({
+      query: data => ({
+        url: '/v2/user/guesttoregisteruser',
+        method: 'POST',
+        data,
+        mockData: mockResponse.convertGuest,
+      }),
+      transformErrorResponse: ({ status, data }) => ({
+        status,
+        data: (data as { Message?: string } | undefined)?.Message,
+      }),
+      invalidatesTags: ['guest'],
+    }),
+  }),
+})
+
+export const { useRegisterGuestUserMutation, useConvertGuestToRegisteredUsersMutation } = guestUserApi

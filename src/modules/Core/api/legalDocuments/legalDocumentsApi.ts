@@ -1,0 +1,74 @@
+import dayjs from 'dayjs'
+import { gatewayPath } from '@/api/gatewayPath'
+import { DATE_FORMAT } from '@/config/constants'
+import { mockResponse } from '../../mocks/mockResponse'
+import type { LegalAcknowledgement, LegalDocument, LegalDocumentBody } from '../../types/legalDocuments'
+import { getLegalDocsConfig } from '../coreConfig'
+
+const { api, apiVersion } = getLegalDocsConfig()
+
+export const legalDocumentsApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getAcknowledgements: build.query<{ acknowledgements: LegalAcknowledgement[] }, void>({
+      query: () => ({
+        url: `/${apiVersion}/legaldocuments/acknowledgements`,
+        method: 'GET',
+        mockData: mockResponse.getAcknowledgements,
+      }),
+      providesTags: ['acknowledgments'],
+    }),
+
+    getAllLegalDocuments: build.query<
+      { documents: LegalDocument[] },
+      { geoCode: string; languageCode: string }
+    >({
+      query: params => ({
+        url: `/${apiVersion}/legaldocuments`,
+        method: 'GET',
+        params,
+        mockData: mockResponse.getAllLegalDocuments,
+      }),
+      providesTags: ['legalDocs'],
+      keepUnusedDataFor: 5,
+    }),
+
+    getOneLegalDocument: build.query<LegalDocumentBody, { id: string }>({
+      query: ({ id }) => ({
+        url: `/${apiVersion}${gatewayPath`/legaldocuments/${id}`}`,
+        method: 'GET',
+        mockData: mockResponse.getOneLegalDocument,
+      }),
+      providesTags: ['legalDocs'],
+    }),
+
+    getPublicLegalDocument: build.query<LegalDocumentBody, { id: string; geoCode: string }>({
+      query: ({ id, geoCode }) => ({
+        url: `/${apiVersion}${gatewayPath`/publicdocuments/${id}`}`,
+        method: 'GET',
+        params: { geoCode },
+        mockData: mockResponse.getOneLegalDocument,
+      }),
+      providesTags: ['legalDocs'],
+    }),
+
+    acknowledgeLegalDoc: build.mutation<unknown, { documentId: string }>({
+      query: ({ documentId }) => ({
+        url: `/${apiVersion}/legaldocuments/acknowledgements`,
+        method: 'POST',
+        data: { documentId, acknowledgedOn: dayjs().format(DATE_FORMAT) },
+        mockData: mockResponse.acknowledgeLegalDoc,
+      }),
+      invalidatesTags: ['acknowledgments'],
+    }),
+  }),
+})
+
+export const {
+  useGetAcknowledgementsQuery,
+  useGetAllLegalDocumentsQuery,
+  useGetOneLegalDocumentQuery,
+  useLazyGetOneLegalDocumentQuery,
+  useGetPublicLegalDocumentQuery,
+  useAcknowledgeLegalDocMutation,
+} = legalDocumentsApi

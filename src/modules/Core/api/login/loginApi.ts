@@ -1,0 +1,94 @@
+import { api } from '@/api/tables'
+import type { TokenResponse } from '@/api/types'
+import { CLIENT_ID } from '@/config/settings'
+import type { AppDispatch } from '@/store/types'
+import { signIn } from '../../actions/signIn'
+import { getUserContext } from '../../actions/userContext'
+import { mockResponse } from '../../mocks/mockResponse'
+import { coreConfig } from '../coreConfig'
+
+export interface Login {
+  geoCode: string
+  username: string
+  psw: string
+  currentLanguageCode: string
+  scope: string
+  client_id?: string
+  grant_type?: string
+}
+
+export interface IdpLogin {
+  username: string
+  geocode: string
+  type: string
+  currentLanguageCode: string
+}
+
+const unusableTokens = { error: { status: undefined, data: undefined } }
+
+function logFailure(error: unknown) {
+  console.error('Error logging in', error)
+  return unusableTokens
+}
+
+export const loginApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    login: build.mutation<TokenResponse, Login>({
+      async queryFn(login, { dispatch }, _options, baseQuery) {
+        const { username, geoCode, currentLanguageCode } = login
+        const { data, error } = await baseQuery({
+          url: '/v2/oauth/token',
+          method: 'POST',
+          headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+          data: {
+            username,
+            password: login.psw,
+            client_id: login.client_id ?? CLIENT_ID,
+            grant_type: login.grant_type ?? 'password',
+            scope: login.scope,
+          },
+          opts: { withoutAccessToken: true },
+          mockData: mockResponse.login,
+        })
+        if (error) return { error }
+        const tokens = data as TokenResponse
+        try {
+          const enter = dispatch as AppDispatch
+          if (!(await enter(signIn(tokens, { username, currentGeoCode: geoCode })))) return unusableTokens
+          enter(coreConfig().api.util.invalidateTags(['userContext']))
+          void enter(getUserContext({ currentLanguageCode }))
+          return { data: tokens }
+        } catch (failure) {
+          return logFailure(failure)
+        }
+      },
+    }),
+
+    /** Exchanges a finished sign-on at the identity gateway for tokens. */
+    getIdpAccessToken: build.mutation<TokenResponse, IdpLogin>({
+      async queryFn({ username, geocode, type, currentLanguageCode }, { dispatch }, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: '/v2/identity/token',
+          method: 'POST',
+          data: { username, type },
+          opts: { withoutAccessToken: true },
+          mockData: mockResponse.login,
+        })
+        if (error) return { error }
+        const tokens = data as TokenResponse
+        try {
+          const enter = dispatch as AppDispatch
+          const user = { username, currentGeoCode: geocode, isSSOUser: true }
+          if (!(await enter(signIn(tokens, user)))) return unusableTokens
+          void enter(getUserContext({ currentLanguageCode }))
+          return { data: tokens }
+        } catch (failure) {
+          return logFailure(failure)
+        }
+      },
+    }),
+  }),
+})
+
+export const { useLoginMutation, useGetIdpAccessTokenMutation } = loginApi

@@ -1,0 +1,35 @@
+import type { ApiError } from '@/api/types'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+
+const { PUSH_NOTIFICATION_REGISTRATION_DATA } = LOCAL_STORAGE_KEYS
+
+export interface PushRegistrationRequest {
+  appId: string
+  installationId: string
+  platform: string
+  pushChannel: string
+}
+
+interface RegistrationResult extends PushRegistrationRequest {
+  isSuccess: boolean
+  error?: ApiError
+}
+
+export interface PushRegistrationRecord {
+  data: RegistrationResult
+  at: string
+}
+
+/** Keeps how the last registration for pushes ended; the account page shows it. */
+export function savePushNotificationRegistrationData(data: RegistrationResult) {
+  const record: PushRegistrationRecord = { data, at: new Date().toISOString() }
+  localStorage.setItem(PUSH_NOTIFICATION_REGISTRATION_DATA, JSON.stringify(record))
+}
+
+export const deletePushNotificationRegistrationData = () =>
+  localStorage.removeItem(PUSH_NOTIFICATION_REGISTRATION_DATA)
+
+export function getPushNotificationRegistrationData() {
+  const stored = localStorage.getItem(PUSH_NOTIFICATION_REGISTRATION_DATA)
+  return stored ? (JSON.parse(stored) as PushRegistrationRecord) : undefined
+}

@@ -1,0 +1,167 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { IDENTITY_PORTAL_HOST, PORTAL_ENV_CODE, SUPPORT_EMAIL } from '@/config/settings'
+import { getAppSpecificData } from '@/helpers/misc/brand'
+
+export const moduleId = 'Core'
+export const coreCacheVersion = '0.4'
+export const sharedCacheVersion = '0.4'
+
+export const pagePaths = {
+  Home: '/',
+  Share: '/share/:siteCode',
+  Account: '/account',
+  Language: '/account/language',
+  AccountPasswordChange: '/account/password_change',
+  AccountPasswordChangeSuccess: '/account/password_change/success',
+  AccountPasswordChangeFailure: '/account/password_change/failure',
+  AccountDelete: '/account/delete',
+  AccountDeletionFailure: '/account/deletion/failure',
+  LetsGo: '/account/information',
+  GenericFailurePage: '/failed',
+  GenericErrorPage: '/error',
+  LegalDoc: '/legal/:document_type/:version',
+  PublicLegalDoc: '/public_legal/:document_type',
+  Login: '/access/login',
+  Idp: '/access/idp',
+  PasswordForgotten: '/access/password_forgotten',
+  ResetEmailSent: '/access/password_forgotten/email_sent',
+  ResetPassword: '/access/password_reset/:id',
+  ResetPasswordSuccess: '/access/password_reset/success',
+  ResetPasswordFailure: '/access/password_reset/failure',
+  Validation: '/access/validation',
+  TroubleLoggingIn: '/access/trouble_logging_in',
+  TroubleLoggingInFormSuccessPage: '/access/trouble_logging_in_success',
+  Logout: '/logout',
+  Notifications: '/notifications',
+  Sites: '/sites',
+  Onboarding: '/onboarding',
+  GuestRegistration: '/guest/register',
+  GuestRegistrationSuccess: '/guest/registration-success',
+  Welcome: '/welcome',
+  AppUpdate: '/app_update',
+  ExternalContent: '/externalContent',
+  ModuleRedirect: '/module_redirect/:geoCode/:siteIdentifier/:module',
+  PersonalInterests: '/account/personal_interests',
+  FoodPref: '/account/food_preferences',
+  ResetPasswordEmailLink: '/password/reset/:id',
+  Registration: '/registration',
+  SiteDetails: 'site/:id/details',
+  OnboardingLocation: '/onboarding/location',
+  OnboardingInformation: '/onboarding/information',
+} as const
+
+/** First path segments that stay open while the user has no site, or no contract. */
+export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
+export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]
+
+export const legalDocType = {
+  TERMS_OF_USE: 'terms_of_use',
+  PRIVACY_POLICY: 'privacy_policy',
+  TERMS_OF_SALES: 'terms_of_sales',
+  IMPRINT: 'imprint',
+  GEOLOCATION: 'geolocation',
+} as const
+export type LegalDocType = (typeof legalDocType)[keyof typeof legalDocType]
+
+/** The option codes that the legal documents service puts into a document's type. */
+export const legalDocTypeNamesToCodeMap = {
+  terms_of_use: 224960000,
+  privacy_policy: 224960001,
+  terms_of_sales: 224960002,
+  imprint: 224960003,
+} as const
+
+export const legalDocTypeCodesToNameMap = Object.fromEntries(
+  Object.entries(legalDocTypeNamesToCodeMap).map(([name, code]) => [code, name]),
+) as Record<number, keyof typeof legalDocTypeNamesToCodeMap>
+
+export const getChangePasswordConfiguration = () =>
+  getAppSpecificData({ default: { currentPassword: true }, lumora: { currentPassword: false } })
+
+export const legalDocumentsConfig = () =>
+  getAppSpecificData({
+    default: { shouldDisplayDownloadButton: true },
+    lumora: { shouldDisplayDownloadButton: false },
+  })
+
+export const getCoreConfigs = () =>
+  getAppSpecificData({
+    default: { isResponsePaginated: true, showNotificationsSeeMore: true, showMarkAllRead: true },
+    lumora: { isResponsePaginated: false, showNotificationsSeeMore: false, showMarkAllRead: false },
+  })
+
+export const getApiEndpoints = () =>
+  getAppSpecificData({
+    default: { getGeographies: '/v1/geolocation' },
+    lumora: { getGeographies: '/v2/geolocations' },
+  })
+
+export const getAccountPageConfig = ({
+  shouldDisplayTermsOfSalesLink,
+}: {
+  shouldDisplayTermsOfSalesLink: boolean
+}) =>
+  getAppSpecificData({
+    default: {
+      termsOfSale: { display: shouldDisplayTermsOfSalesLink, version: 'acknowledged' },
+      supportCTA: { display: false, contact: '' },
+    },
+    lumora: {
+      termsOfSale: { display: true, version: 'current' },
+      supportCTA: { display: true, contact: SUPPORT_EMAIL },
+    },
+  })
+
+/** The paths that a guest may not open. */
+export const getGuestRestrictedRoutes = () =>
+  getAppSpecificData<string[]>({ default: [], kestra: ['/stamps'] })
+
+export const useTroubleLoggingIn = () =>
+  getAppSpecificData({
+    default: { shouldUseTroubleLoggingIn: true },
+    kestra: { shouldUseTroubleLoggingIn: false },
+    pelio: { shouldUseTroubleLoggingIn: false },
+  })
+
+export type TroubleLoggingInField =
+  'geography' | 'fullName' | 'email' | 'phone' | 'company' | 'city' | 'whatVillage' | 'employer' | 'comment'
+
+interface TroubleLoggingInConfig {
+  submitAsFeedback: boolean
+  formFields: Partial<Record<TroubleLoggingInField, { required: boolean; defaultValue: string }>>
+}
+
+const required = { required: true, defaultValue: '' }
+const optional = { required: false, defaultValue: '' }
+
+export const troubleLoggingInConfig = getAppSpecificData<TroubleLoggingInConfig>({
+  default: {
+    submitAsFeedback: true,
+    formFields: {
+      geography: required,
+      email: required,
+      phone: required,
+      company: required,
+      city: optional,
+      comment: required,
+    },
+  },
+  lumora: {
+    submitAsFeedback: false,
+    formFields: { fullName: required, email: required, whatVillage: optional, employer: optional },
+  },
+})
+
+const PORTAL_REGIONS: Record<string, string> = { EU: 'emea', SG: 'apac', US: 'noram' }
+
+/** The identity portal's own page for a forgotten password. */
+export function getPasswordForgottenUrl(culture: string) {
+  const page = 'Account/Login/ForgotPassword'
+  const region = PORTAL_REGIONS[localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE) ?? '']
+  const hasRegionalHost = region && !['dev', 'test'].includes(PORTAL_ENV_CODE)
+  const host = hasRegionalHost ? `${region}.${IDENTITY_PORTAL_HOST}` : IDENTITY_PORTAL_HOST
+  return getAppSpecificData({
+    default: `https://${host}/${culture}/${page}`,
+    lumora: `https://${IDENTITY_PORTAL_HOST}/${page}`,
+  })
+}

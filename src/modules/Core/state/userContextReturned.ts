@@ -1,0 +1,29 @@
+import type { CoreAction } from '../types/coreActions'
+import type { CoreUser } from '../types/coreState'
+import type { UserContext } from '../types/userContext'
+import { persistLocallyUserSpecific } from './persistDescriptors'
+
+/** The fields of the answer that the client keeps of its user. */
+export const toCoreUser = (answer: UserContext) =>
+  ({
+    qrCode: answer.qrCode,
+    contactId: answer.contactId,
+    firstName: answer.firstName,
+    lastName: answer.lastName,
+    email: answer.email,
+    mobile: answer.mobile,
+    preferredLanguage: answer.preferredLanguage,
+    communicationPreferences: { allowContent: answer.allowContent, allowOffers: answer.allowOffers },
+    preferredLocation: answer.preferredLocation,
+    contract: answer.contract,
+    theme: answer.theme,
+  }) satisfies Partial<CoreUser>
+
+export const userContextReturned = (answer: UserContext) =>
+  ({
+    type: 'USER_CONTEXT_RETURNED',
+    user: toCoreUser(answer),
+    context: { site: answer.site },
+    access: { shouldSelectSiteContext: !answer.site },
+    persistLocally: persistLocallyUserSpecific,
+  }) satisfies CoreAction

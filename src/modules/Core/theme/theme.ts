@@ -1,0 +1,58 @@
+import { darken, lighten, transparentize } from 'polished'
+import { ENV_DEFAULT_THEME, type ThemeSetting } from '@/config/settings'
+import { adjustToShade, adjustToTint, isLight } from './colours'
+import { findThemeColour, type ThemeRole } from './themeKeys'
+
+type ColourVariables = Record<string, (colour: string) => string>
+
+const same = (colour: string) => colour
+
+const primaryVariables: ColourVariables = {
+  '--color-primary': same,
+  '--color-primary-darker': colour => darken(0.2, colour),
+  '--color-primary-light': colour => lighten(0.3, colour),
+  '--color-primary-lighter': colour => lighten(0.5, colour),
+  '--color-primary-ultralight': colour => lighten(0.55, colour),
+  '--color-primary-lightest': colour => lighten(0.6, colour),
+  '--color-primary-shade': adjustToShade,
+  '--color-primary-tint': adjustToTint,
+  '--default-shadow': colour => `0 2px 4px ${transparentize(0.76, lighten(0.3, colour))}`,
+  '--default-background-color': colour => lighten(0.6, colour),
+}
+const secondaryVariables: ColourVariables = {
+  '--color-secondary': same,
+  '--color-secondary-shade': adjustToShade,
+  '--color-secondary-tint': adjustToTint,
+}
+const tertiaryVariables: ColourVariables = {
+  '--color-tertiary': same,
+  '--color-tertiary-shade': adjustToShade,
+  '--color-tertiary-tint': adjustToTint,
+  '--color-tertiary-light': colour => lighten(0.3, colour),
+}
+const CONTRAST_TEXT = '--color-tertiary-contrast-text'
+
+function write(element: HTMLElement, variables: ColourVariables, colour: string | undefined) {
+  if (!colour) return
+  for (const [name, derive] of Object.entries(variables)) element.style.setProperty(name, derive(colour))
+}
+
+/** Writes a theme's colours over those of the style sheet; a colour that it lacks comes from the build's theme. */
+export function applyTheme(settings: ThemeSetting[] = [], element = document.documentElement) {
+  const colourOf = (role: ThemeRole) =>
+    findThemeColour(settings, role) ?? findThemeColour(ENV_DEFAULT_THEME, role)
+  const tertiary = colourOf('tertiaryColor')
+  const contrastText =
+    findThemeColour(settings, 'tertiaryContrastTextColor') ??
+    (isLight(tertiary || '#FFFFFF') ? '#000000' : '#FFFFFF')
+
+  write(element, primaryVariables, colourOf('primaryColor'))
+  write(element, secondaryVariables, colourOf('secondaryColor'))
+  write(element, tertiaryVariables, tertiary)
+  element.style.setProperty(CONTRAST_TEXT, contrastText || '#000000')
+}
+
+export function removeTheme(element = document.documentElement) {
+  const variables = { ...primaryVariables, ...secondaryVariables, ...tertiaryVariables }
+  for (const name of [...Object.keys(variables), CONTRAST_TEXT]) element.style.removeProperty(name)
+}

@@ -1,0 +1,96 @@
+import type { AppDispatch } from '@/store/types'
+import { mockResponse } from '../mocks/mockResponse'
+import type { Site } from '../types/sitesState'
+import { endpoints } from './endpoints'
+import { afterFirstSite, afterSiteSwitch, type SiteSwitchResult } from './siteSwitch'
+
+export interface SiteByCodeResult {
+  contract: { id: string; name: string }
+  site: { id: string; name: string }
+}
+
+export interface SiteSelection {
+  site: Pick<Site, 'id' | 'name' | 'locationtype'>
+  /** Fetches the site lists again afterwards. */
+  shouldInvalidateCache?: boolean
+}
+
+type NoArguments = Record<string, never>
+
+const toSites = (answer: { sites: Site[] }) => answer.sites
+
+export const sitesApi = endpoints.api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getSites: build.query<Site[], NoArguments>({
+      query: params => ({
+        url: endpoints.getAvailableSites,
+        method: 'GET',
+        params,
+        mockData: mockResponse.getSites,
+      }),
+      transformResponse: toSites,
+      providesTags: ['sites'],
+    }),
+
+    getPublicSites: build.query<Site[], NoArguments>({
+      query: params => ({
+        url: endpoints.getPublicSites,
+        method: 'GET',
+        params,
+        mockData: mockResponse.getPublicSites,
+      }),
+      transformResponse: toSites,
+      providesTags: ['sites'],
+    }),
+
+    getSiteByCode: build.query<SiteByCodeResult, { code: string }>({
+      query: params => ({
+        url: endpoints.getSiteByCodeUrl,
+        method: 'GET',
+        params,
+        mockData: mockResponse.getSiteByCode,
+      }),
+      providesTags: ['sites'],
+    }),
+
+    /** Completes when everything that hangs on the site has followed. */
+    selectSite: build.mutation<SiteSwitchResult, SiteSelection>({
+      async queryFn({ site }, { dispatch }, _options, baseQuery) {
+        const { error } = await baseQuery({
+          url: endpoints.selectSite(site.id),
+          method: 'POST',
+          data: { siteId: site.id, site },
+          mockData: mockResponse.selectSite,
+        })
+        if (error) return { error }
+        return { data: await (dispatch as AppDispatch)(afterSiteSwitch(site.id)) }
+      },
+      invalidatesTags: (_result, _error, { shouldInvalidateCache }) =>
+        shouldInvalidateCache ? ['sites'] : [],
+    }),
+
+    /** The first choice of a site; it attaches the user to the site's contract. */
+    setInitialSiteAndContract: build.mutation<SiteSwitchResult, { siteId: string }>({
+      async queryFn({ siteId }, { dispatch }, _options, baseQuery) {
+        const { error } = await baseQuery({
+          url: endpoints.selectSite(siteId),
+          method: 'POST',
+          data: { siteId },
+          mockData: mockResponse.setInitialSiteAndContract,
+        })
+        if (error) return { error }
+        return { data: await (dispatch as AppDispatch)(afterFirstSite(siteId)) }
+      },
+    }),
+  }),
+})
+
+export const {
+  useGetSitesQuery,
+  useLazyGetSitesQuery,
+  useGetPublicSitesQuery,
+  useLazyGetSiteByCodeQuery,
+  useSelectSiteMutation,
+  useSetInitialSiteAndContractMutation,
+} = sitesApi

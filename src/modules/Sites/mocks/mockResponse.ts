@@ -1,0 +1,12 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+const answer = createMockAnswers(() => import('./bodies'))
+
+/** What the sites' endpoints answer in the mock mode. */
+export const mockResponse = {
+  getSites: answer(200, 'sites'),
+  getPublicSites: answer(200, 'publicSites'),
+  getSiteByCode: answer(200, 'siteByCode'),
+  selectSite: answer(202),
+  setInitialSiteAndContract: answer(200, 'nothing'),
+}
