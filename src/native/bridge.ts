@@ -71,13 +71,16 @@ export interface Bridge {
   hideSplashScreen: () => Promise<void>
 
   openInBrowser: (url: string, options?: OpenOptions) => Promise<void>
-  openInApp: (url: string, options: Record<string, string>) => Promise<InAppBrowser>
+  openInApp: (
+    url: string,
+    options: Record<string, string>,
+    target?: '_blank' | '_self',
+  ) => Promise<InAppBrowser>
 
   share: (content: { title: string; url: string; dialogTitle?: string }) => Promise<void>
   shareFile: (file: { filename: string; base64Data: string; contentType: string }) => Promise<void>
   sharePdf: (html: string, options: { documentSize: 'A4'; type: 'share' }) => Promise<void>
 
-  takePhoto: (source: 'camera' | 'photos') => Promise<{ dataUrl: string; fileName: string } | null>
   camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
   scanner: { start: () => Promise<string | null>; stop: () => Promise<void> }
   geolocation: () => Promise<{ latitude: number; longitude: number }>

@@ -6,9 +6,14 @@ export type BrandTable<Value> = { default: Value } & Partial<Record<AppNameKey, 
 
 const brandKey = APP_NAME.toUpperCase() as BrandKey
 
-export const getAppName = (): AppNameKey => AppName[brandKey]
+/** The build brand's key, or its entry in another table of the brands. */
+export function getAppName(): AppNameKey
+export function getAppName<Name>(table: Record<BrandKey, Name>): Name
+export function getAppName(table: Record<BrandKey, unknown> = AppName) {
+  return table[brandKey]
+}
 
-export const getAppDisplayName = () => AppDisplayName[brandKey]
+export const getAppDisplayName = () => getAppName(AppDisplayName)
 
 /** The build brand's entry of a per-brand table; an empty entry counts as absent. */
 export const getAppSpecificData = <Value>(table: BrandTable<Value>): Value =>

@@ -1,0 +1,64 @@
+import { getCurrentLanguageCode } from './getCurrentLanguageCode'
+
+const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
+  weekday: 'short',
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+}
+const TIME_OPTIONS: Intl.DateTimeFormatOptions = { hour: '2-digit', minute: '2-digit' }
+
+/** Catalogue codes that are no language tags; "keys" shows text keys in place of texts. */
+const LOCALES: Record<string, string> = { keys: 'en-US', 'cz-CZ': 'cs-CZ' }
+
+/** The locale in which dates and numbers of a text catalogue are written. */
+export const toLocale = (languageCode: string | undefined) =>
+  languageCode ? (LOCALES[languageCode] ?? languageCode) : undefined
+
+/** A text without a time means that day here, not midnight in Greenwich. */
+function toDate(value: Date | string) {
+  if (value instanceof Date) return value
+  return /^\d{4}-\d{2}-\d{2}$/.test(value) ? toLocalDate(value) : new Date(value)
+}
+
+const format = (
+  value: Date | string,
+  languageCode: string | undefined,
+  options: Intl.DateTimeFormatOptions,
+) => toDate(value).toLocaleString(toLocale(languageCode), options)
+
+export const formatDate = (
+  date: Date | string,
+  languageCode?: string,
+  options?: Intl.DateTimeFormatOptions,
+) => format(date, languageCode, { ...DATE_OPTIONS, ...options })
+
+export const formatTime = (date: Date | string) => format(date, getCurrentLanguageCode(), TIME_OPTIONS)
+
+export const formatDateTime = (date: Date | string, languageCode?: string) =>
+  format(date, languageCode, { ...DATE_OPTIONS, ...TIME_OPTIONS })
+
+/** Reads the day, and on request the time, as the clock on the wall shows them, whatever zone the text names. */
+export function toLocalDate(value: Date | string, withTime = false) {
+  if (value instanceof Date) return new Date(value.getFullYear(), value.getMonth(), value.getDate())
+  if (value.indexOf('-') <= 0) return new Date(value)
+
+  const [year, month, rest = ''] = value.split('-')
+  const [day, time = ''] = rest.split('T')
+  const [hour = 0, minute = 0, second = 0] = withTime
+    ? time.split(':').map(part => Number.parseInt(part, 10) || 0)
+    : []
+  return new Date(Number(year), Number(month) - 1, Number(day), hour, minute, second)
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+export const toIsoDateString = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+
+/** Moves the date to the start or end of its day and writes that local time; the gateway expects the "Z". */
+export function formatDayBoundary(date: Date, endOfDay: boolean) {
+  if (endOfDay) date.setHours(23, 59, 59, 999)
+  else date.setHours(0, 0, 0, 0)
+  return `${toIsoDateString(date)}T${endOfDay ? '23:59:59.999' : '00:00:00.000'}Z`
+}

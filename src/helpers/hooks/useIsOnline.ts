@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react'
+import { bridge } from '@/native'
+
+/** Counts as online until the device has answered. */
+export function useIsOnline() {
+  const [isOnline, setIsOnline] = useState(true)
+  useEffect(() => {
+    let isOutdated = false
+    const follow = (connected: boolean) => {
+      isOutdated = true
+      setIsOnline(connected)
+    }
+    const stop = bridge.network.onChange(follow)
+    bridge.network.status().then(connected => {
+      if (!isOutdated) setIsOnline(connected)
+    })
+    return () => {
+      isOutdated = true
+      stop()
+    }
+  }, [])
+  return isOnline
+}

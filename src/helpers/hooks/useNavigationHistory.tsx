@@ -1,0 +1,31 @@
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { history, type AppLocation, type HistoryAction } from '../history'
+
+const NavigationHistoryContext = createContext({ navigationHistory: [] as string[], lastPath: '' })
+
+/** A step back by the title bar's button removes an entry; one by the browser or the phone counts as a visit. */
+function recordVisit(paths: string[], { pathname, state }: AppLocation, action: HistoryAction) {
+  const isBackButton = (state as { fromBackButton?: boolean } | null)?.fromBackButton === true
+  if (isBackButton) return paths.slice(0, -1)
+  if (action === 'REPLACE') return [...paths.slice(0, -1), pathname]
+  return paths.at(-1) === pathname ? paths : [...paths, pathname]
+}
+
+export function NavigationHistoryProvider({ children }: { children: ReactNode }) {
+  const [navigationHistory, setNavigationHistory] = useState(() => [history.location.pathname])
+  useEffect(
+    () =>
+      history.listen((location, action) =>
+        setNavigationHistory(paths => recordVisit(paths, location, action)),
+      ),
+    [],
+  )
+  const value = useMemo(
+    () => ({ navigationHistory, lastPath: navigationHistory.at(-2) ?? '' }),
+    [navigationHistory],
+  )
+  return <NavigationHistoryContext value={value}>{children}</NavigationHistoryContext>
+}
+
+/** The paths visited since the start, oldest first, and the one before the current. */
+export const useNavigationHistory = () => useContext(NavigationHistoryContext)

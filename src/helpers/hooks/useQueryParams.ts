@@ -1,0 +1,8 @@
+import { useMemo } from 'react'
+import { useLocation } from 'react-router'
+
+/** The query parameters of the current address, read by `get(name)`. */
+export function useQueryParams() {
+  const { search } = useLocation()
+  return useMemo(() => new URLSearchParams(search), [search])
+}

@@ -1,0 +1,75 @@
+import { APP_HOST, ENV_DEFAULT_THEME } from '@/config/settings'
+import type { AppHistory } from '@/helpers/history'
+import { findThemeColour } from '@/modules/Core/theme/themeKeys'
+import type { ActiveSite, CoreUser } from '@/modules/Core/types/coreState'
+import { bridge } from '@/native'
+import { store } from '@/store/store'
+import type { AppStore } from '@/store/types'
+
+const OPENED_PROTOCOLS = ['http:', 'https:', 'mailto:', 'tel:']
+const DEFAULT_TOOLBAR_COLOR = '#283897'
+
+export const isExternalUrl = ({ to }: { to?: unknown }) => typeof to === 'string' && /^https?:\/\//i.test(to)
+
+/** Whether a path that came from outside stays inside the app. */
+export const isInternalPath = (path: unknown): path is string =>
+  // eslint-disable-next-line no-control-regex -- browsers drop control characters, so "/\t/host" leaves the app
+  typeof path === 'string' && /^\/(?![/\\])[^\u0000-\u001f\u007f]*$/.test(path)
+
+function getToolbarColor() {
+  const theme = (store as AppStore | undefined)?.getState().Core.context.theme
+  return (
+    findThemeColour(theme?.settings ?? [], 'primaryColor') ||
+    findThemeColour(ENV_DEFAULT_THEME, 'primaryColor') ||
+    DEFAULT_TOOLBAR_COLOR
+  )
+}
+
+function isOpenable(url: string) {
+  try {
+    return OPENED_PROTOCOLS.includes(new URL(url, window.location.href).protocol)
+  } catch {
+    return false
+  }
+}
+
+/** Opens an address outside the app; one that is neither web, mail nor phone is left alone. */
+export async function openUrl(url: string, target = '_blank') {
+  if (isOpenable(url)) await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
+}
+
+/** Follows a tile's address, unless something inside the tile has already handled the click. */
+export function widgetTileAction(
+  event: { defaultPrevented: boolean },
+  url: string,
+  history: Pick<AppHistory, 'push'>,
+) {
+  if (!event.defaultPrevented && isExternalUrl({ to: url })) openUrl(url)
+  else history.push(url)
+}
+
+interface SurveyContext {
+  user?: Partial<CoreUser> | null
+  site?: Partial<ActiveSite> | null
+}
+
+/** Tells a survey who answers it, and where. */
+export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext) {
+  const params = {
+    contact_id: user?.contactId,
+    contact_first_name: user?.firstName,
+    contact_last_name: user?.lastName,
+    site_id: site?.id,
+    site_name: site?.name,
+    contract_id: user?.contract?.id,
+    contract_name: user?.contract?.name,
+  }
+  const address = new URL(url)
+  for (const [name, value] of Object.entries(params)) if (value) address.searchParams.append(name, value)
+  address.hash = ''
+  return address.href
+}
+
+/** In the phone app a link to "/path" would open inside the app's own files, so it gets the site's host. */
+export const updateRelativePathUrl = (html: string) =>
+  bridge.isNative() ? html.replace(/(href=["'])(?=\/(?!\/).*["']>)/g, `$1${APP_HOST}`) : html

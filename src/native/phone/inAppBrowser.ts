@@ -1,0 +1,25 @@
+import type { Bridge } from '../bridge'
+
+interface BrowserWindow {
+  addEventListener: (
+    event: 'loadstart' | 'loadstop' | 'exit',
+    listener: (event: { url: string }) => void,
+  ) => void
+  close: () => void
+}
+
+/** Put into the page by the phone app, which carries the plugin. */
+declare const cordova: {
+  InAppBrowser: { open: (url: string, target: string, options: string) => BrowserWindow }
+}
+
+export const openInApp: Bridge['openInApp'] = async (url, options, target = '_blank') => {
+  const features = Object.entries(options).map(([name, value]) => `${name}=${value}`)
+  const opened = cordova.InAppBrowser.open(url, target, features.join(','))
+  return {
+    onLoadStart: listener => opened.addEventListener('loadstart', event => listener(event.url)),
+    onLoadStop: listener => opened.addEventListener('loadstop', event => listener(event.url)),
+    onExit: listener => opened.addEventListener('exit', () => listener()),
+    close: () => opened.close(),
+  }
+}

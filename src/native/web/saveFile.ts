@@ -1,0 +1,12 @@
+/** Offers a file for download, as a link that is clicked at once. */
+export function saveFile(file: Blob, filename: string) {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(file)
+  link.download = filename
+  document.body.append(link)
+  link.click()
+  setTimeout(() => {
+    link.remove()
+    URL.revokeObjectURL(link.href)
+  })
+}

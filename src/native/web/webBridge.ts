@@ -1,0 +1,108 @@
+import { BUILD_NUMBER } from '@/config/settings'
+import { base64ToBytes } from '@/helpers/base64'
+import type { Bridge, Permission } from '../bridge'
+import { listenTo } from './listenTo'
+import { printHtml } from './printHtml'
+import { saveFile } from './saveFile'
+
+const DEVICE_ID_KEY = 'deviceId'
+
+const nothing = () => undefined
+const never = () => nothing
+
+function getDeviceId() {
+  const id = localStorage.getItem(DEVICE_ID_KEY) ?? crypto.randomUUID()
+  localStorage.setItem(DEVICE_ID_KEY, id)
+  return id
+}
+
+const onVisibility = (state: DocumentVisibilityState, listener: () => void) =>
+  listenTo(document, 'visibilitychange', () => {
+    if (document.visibilityState === state) listener()
+  })
+
+async function readCameraPermission(): Promise<Permission> {
+  const { state } = await navigator.permissions.query({ name: 'camera' })
+  return state
+}
+
+async function askForCamera(): Promise<Permission> {
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia({ video: true })
+    for (const track of stream.getTracks()) track.stop()
+    return 'granted'
+  } catch {
+    return 'denied'
+  }
+}
+
+const locate = () =>
+  new Promise<GeolocationPosition>((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(resolve, reject)
+  })
+
+/** What a browser has of a phone's services; what it lacks is refused or stays silent. */
+export const webBridge: Bridge = {
+  platform: () => 'web',
+  isNative: () => false,
+  device: async () => ({ platform: 'web', id: getDeviceId() }),
+
+  app: {
+    info: async () => ({ version: BUILD_NUMBER, build: BUILD_NUMBER }),
+    exit: nothing,
+    onResume: listener => onVisibility('visible', listener),
+    onPause: listener => onVisibility('hidden', listener),
+    onUrlOpen: never,
+    onBackButton: never,
+  },
+  network: {
+    // Tests and scripts run without a navigator.
+    isConnected: () => globalThis.navigator?.onLine ?? true,
+    status: async () => navigator.onLine,
+    onChange(listener) {
+      const stops = [
+        listenTo(window, 'online', () => listener(true)),
+        listenTo(window, 'offline', () => listener(false)),
+      ]
+      return () => stops.forEach(stop => stop())
+    },
+  },
+  keyboard: { onShow: never, onHide: never },
+  hideSplashScreen: async () => undefined,
+
+  async openInBrowser(url, { target = '_blank' } = {}) {
+    window.open(url, target, target === '_blank' ? 'noopener' : undefined)
+  },
+  async openInApp(url, _options, target = '_blank') {
+    const opened = window.open(url, target)
+    return { onLoadStart: nothing, onLoadStop: nothing, onExit: nothing, close: () => opened?.close() }
+  },
+
+  share: ({ title, url }) => navigator.share({ title, url }),
+  async shareFile({ filename, base64Data, contentType }) {
+    saveFile(new Blob([base64ToBytes(base64Data)], { type: contentType }), filename)
+  },
+  sharePdf: printHtml,
+
+  camera: { permission: readCameraPermission, requestPermission: askForCamera },
+  scanner: { start: async () => null, stop: async () => undefined },
+  async geolocation() {
+    const { latitude, longitude } = (await locate()).coords
+    return { latitude, longitude }
+  },
+
+  push: {
+    isAvailable: () => false,
+    requestPermission: async () => 'denied',
+    register: async () => nothing,
+    removeAllListeners: async () => undefined,
+  },
+  localNotifications: {
+    requestPermission: async () => 'denied',
+    schedule: async () => undefined,
+    cancel: async () => undefined,
+    onTapped: never,
+  },
+  tracking: { status: async () => 'granted', request: async () => 'granted' },
+  pickTime: async () => null,
+}
