@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { USE_MOCK_DATA } from '@/config/settings'
+import { USE_MOCK_DATA } from '@/config/settings'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { reportFailedCall } from './reportFailedCall'
@@ -33,6 +34,7 @@ interface ApiActionDescription<Args, Answer> {
   preRequest: PreRequest
   lockAction?: UnknownAction
   handlers: Handlers<Args, Answer>
+  /** Answers in the mock mode. */
   mock?: MockResponse | ((args: Partial<Args>) => MockResponse)
   /** null leaves the choice to each dispatch. */
   withAccessToken?: boolean | null
@@ -79,10 +81,11 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
 
     if (lockAction) dispatch({ ...lockAction, ...routed.toLockAction })
     const withoutAccessToken = !(withAccessToken ?? opts.withAccessToken)
-    const result = mock && USE_MOCK_DATA
-      ? await answerFromMock(typeof mock === 'function' ? mock(args) : mock)
-      : ((await readResult(request)) ??
-        (await sendRecord(request, { useErrorBoundary: opts.useErrorBoundary, withoutAccessToken })))
+    const result =
+      mock && USE_MOCK_DATA
+        ? await answerFromMock(typeof mock === 'function' ? mock(args) : mock)
+        : ((await readResult(request)) ??
+          (await sendRecord(request, { useErrorBoundary: opts.useErrorBoundary, withoutAccessToken })))
     await handle(request, result, dispatch, routed.toThen)
     return result
   }
