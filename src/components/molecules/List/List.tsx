@@ -1,0 +1,55 @@
+import type { HTMLAttributes } from 'react'
+import { classNames } from '@/helpers/classNames'
+import { partId } from '@/helpers/partId'
+import styles from './List.module.css'
+import { ListRow } from './ListRow'
+import { getSelection } from './selection'
+import { ListControlType, type ControlDetail, type ListItem } from './types'
+
+interface ListProps extends Omit<HTMLAttributes<HTMLUListElement>, 'onChange'> {
+  items: ListItem[]
+  /** Told the rows that are now selected, and which one changed. */
+  onChange?: (selection: ListItem[], changedId: string) => void
+  twoColumn?: boolean
+  'data-testid'?: string
+}
+
+const ROLES: Partial<Record<ListControlType, string>> = {
+  [ListControlType.CHECKBOX]: 'group',
+  [ListControlType.RADIO]: 'radiogroup',
+}
+
+/** Rows of facts, links, actions or choices. */
+export function List(props: ListProps) {
+  const { items, onChange, twoColumn = false, className, 'data-testid': testId, ...attributes } = props
+  const controlType = items[0]?.control?.type
+  const role = controlType && ROLES[controlType]
+
+  const handleChange = (id: string, detail: ControlDetail) => {
+    const changed = items.find(item => item.id === id)
+    if (changed) onChange?.(getSelection(items, changed, detail), id)
+  }
+
+  return (
+    <div className={classNames(styles.container, className)}>
+      <ul
+        role={role}
+        {...attributes}
+        className={classNames(styles.list, twoColumn && styles.twoColumn)}
+        data-testid={testId}
+      >
+        {items
+          .filter(({ hide }) => !hide)
+          .map(item => (
+            <ListRow
+              key={item.id}
+              item={item}
+              role={role && 'presentation'}
+              onChange={handleChange}
+              testId={partId(testId, `${item['data-testid'] ?? item.id}-list-item`)}
+            />
+          ))}
+      </ul>
+    </div>
+  )
+}

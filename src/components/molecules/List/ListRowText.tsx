@@ -1,0 +1,53 @@
+import { classNames } from '@/helpers/classNames'
+import { partId } from '@/helpers/partId'
+import styles from './List.module.css'
+import type { ListItem, ListItemIcon } from './types'
+
+/** A row's label and value. Beside a control they are its label, so that a press on them works it. */
+export function ListRowText({ item, testId }: { item: ListItem; testId: string | undefined }) {
+  const { id, control, wrapLine, value, valueClassName, icons, label, secondaryLabel, labelClassName } = item
+  const Wrapper = control ? 'label' : 'span'
+  return (
+    <Wrapper
+      {...(control && { htmlFor: id })}
+      className={classNames(styles.texts, wrapLine && styles.wrapped)}
+      data-testid={partId(testId, 'wrapper')}
+    >
+      <span
+        {...getLabelAttributes(item)}
+        className={classNames(styles.label, labelClassName)}
+        data-testid={partId(testId, 'label')}
+      >
+        <Icons icons={icons?.filter(({ afterLabel, endIcon }) => !afterLabel && !endIcon)} />
+        <span>
+          <span className={styles.labelText}>{label}</span> {secondaryLabel}
+        </span>
+        <Icons icons={icons?.filter(({ afterLabel, endIcon }) => afterLabel && !endIcon)} />
+      </span>
+      {value !== undefined && value !== null && (
+        <span className={classNames(styles.value, valueClassName)} data-testid={partId(testId, 'value')}>
+          {value}
+        </span>
+      )}
+    </Wrapper>
+  )
+}
+
+function Icons({ icons = [] }: { icons: ListItemIcon[] | undefined }) {
+  if (icons.length === 0) return null
+  return (
+    <span className={styles.icons}>
+      {icons.map(({ icon: Icon }, index) => (
+        <Icon key={index} aria-hidden />
+      ))}
+    </span>
+  )
+}
+
+/** What a row says beyond its own fields. */
+function getLabelAttributes(item: ListItem) {
+  const { id, name, label, secondaryLabel, value, control, quantity, icons, disabled, ...others } = item
+  const { path, externalPath, action, edit, wrapLine, labelClassName, valueClassName, ...rest } = others
+  const { className, hide, 'data-testid': testId, ...attributes } = rest
+  return attributes
+}

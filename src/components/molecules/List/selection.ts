@@ -1,0 +1,23 @@
+import { isQuantityProps, ListControlType, type ControlDetail, type ListItem } from './types'
+
+function isTicked({ control }: ListItem) {
+  return Boolean(
+    control && !isQuantityProps(control.props) && 'checked' in control.props && control.props.checked,
+  )
+}
+
+/** The rows that are selected once one of them has changed. The others say for themselves how they stand. */
+export function getSelection(items: ListItem[], changed: ListItem, detail: ControlDetail): ListItem[] {
+  switch (changed.control?.type) {
+    case ListControlType.RADIO:
+      return [changed]
+    case ListControlType.CHECKBOX:
+      return items.filter(item => (item === changed ? detail.checked : isTicked(item)))
+    case ListControlType.QUANTITY:
+      return items
+        .map(item => ({ ...item, quantity: (item === changed ? detail.quantity : item.quantity) ?? 0 }))
+        .filter(({ quantity }) => quantity > 0)
+    default:
+      return items
+  }
+}

@@ -1,0 +1,63 @@
+import type { ComponentProps, ComponentType, HTMLAttributes, MouseEvent, ReactNode } from 'react'
+import type { DrawingProps } from '@/assets/drawing'
+import type { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import type { Radio } from '@/components/atoms/Radio/Radio'
+import type { InputType } from '@/config/constants'
+import type { QuantitySetterProps } from './QuantitySetter'
+
+export const ListControlType = { CHECKBOX: 'checkbox', RADIO: 'radio', QUANTITY: 'quantity' } as const
+export type ListControlType = (typeof ListControlType)[keyof typeof ListControlType]
+
+export type QuantityControlProps = QuantitySetterProps & { min: number }
+export type ListControlProps =
+  ComponentProps<typeof Checkbox> | ComponentProps<typeof Radio> | QuantityControlProps
+
+export const isQuantityProps = (props: ListControlProps): props is QuantityControlProps => 'min' in props
+
+/** What a row's control tells of its new state. */
+export interface ControlDetail {
+  checked?: boolean
+  quantity?: number
+}
+
+export interface ListItemIcon {
+  icon: ComponentType<DrawingProps>
+  afterLabel?: boolean
+  /** At the end of an action row. */
+  endIcon?: boolean
+}
+
+export interface ListItemEdit {
+  inputType?: InputType
+  validate?: (text: string) => boolean
+  handleSubmit: (text?: string) => void
+  /** Turns the dialog into a confirmation without an input. */
+  message?: ReactNode
+  confirmButtonLabel?: string
+  cancelButtonLabel?: string
+  autocomplete?: string
+}
+
+/** One row. Attributes beyond those named here go to its label. */
+export interface ListItem extends Omit<HTMLAttributes<HTMLElement>, 'id'> {
+  id: string
+  /** Heading of the edit dialog and name of its input. */
+  name?: string
+  label?: ReactNode
+  secondaryLabel?: ReactNode
+  value?: ReactNode
+  control?: { type: ListControlType; props: ListControlProps }
+  quantity?: number
+  icons?: ListItemIcon[]
+  disabled?: boolean
+  path?: string
+  externalPath?: string
+  action?: (event: MouseEvent<HTMLElement>) => void
+  edit?: ListItemEdit
+  /** The value stands under the label. */
+  wrapLine?: boolean
+  labelClassName?: string
+  valueClassName?: string
+  hide?: boolean
+  'data-testid'?: string
+}

@@ -1,0 +1,125 @@
+import { useId } from 'react'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import { classNames } from '@/helpers/classNames'
+import { clickOnActivationKey, ownControls } from './activation'
+import styles from './Tile.module.css'
+import { TileActions } from './TileActions'
+import { TileChildren } from './TileChildren'
+import { TileCorner } from './TileCorner'
+import { TileDetails } from './TileDetails'
+import { TileVariant, type TileProps } from './types'
+import { useDelayedFocus } from './useDelayedFocus'
+
+/** One item of a list: a picture, a title with its lines and marks, and what can be done with it. */
+export function Tile({
+  title,
+  oneLineTile = false,
+  variant = TileVariant.STANDARD,
+  description,
+  oneLineDescription = false,
+  belowTitle,
+  belowDescription,
+  childText,
+  strikethroughChildText,
+  image,
+  cornerContent,
+  onCornerClick,
+  preventBubblingForCorner = false,
+  isHighlight = false,
+  customContent,
+  chips = [],
+  stickers = [],
+  tags = [],
+  actions = [],
+  actionsCollapseAfter,
+  actionsWithLabel = false,
+  popoverPosition,
+  moreActionText,
+  onClick,
+  className,
+  'data-testid': testId = 'tile',
+  children,
+  fullChildrenHeight = false,
+  dark = false,
+  isLoading = false,
+  focusOnRender = false,
+  ...attributes
+}: TileProps) {
+  const tile = useDelayedFocus<HTMLDivElement>(focusOnRender)
+  const titleId = useId()
+  const hasActions = actions.length > 0
+  const hasOwnControls = hasActions || Boolean(children || belowDescription || cornerContent)
+
+  return (
+    <div className={classNames(styles.container, dark && styles.dark)}>
+      <div
+        ref={tile}
+        role={onClick && !hasOwnControls ? 'button' : 'group'}
+        aria-labelledby={title && hasOwnControls ? titleId : undefined}
+        tabIndex={0}
+        {...attributes}
+        className={classNames(
+          styles.tile,
+          styles[variant],
+          Boolean(image) && styles.withImage,
+          Boolean(children) && styles.withChildren,
+          Boolean(onClick) && styles.clickable,
+          isHighlight && styles.highlight,
+          className,
+        )}
+        data-testid={testId}
+        onClick={onClick}
+        onKeyDown={clickOnActivationKey}
+      >
+        {image && <div className={styles.image}>{image}</div>}
+        {cornerContent && (
+          <TileCorner onClick={onCornerClick} isApart={preventBubblingForCorner} data-testid={testId}>
+            {cornerContent}
+          </TileCorner>
+        )}
+        <TileDetails
+          title={title}
+          titleId={titleId}
+          isTitleOneLine={oneLineTile}
+          belowTitle={belowTitle}
+          description={description}
+          isTextOneLine={oneLineDescription}
+          belowDescription={belowDescription}
+          customContent={customContent}
+          chips={chips}
+          stickers={stickers}
+          tags={tags}
+        />
+        {hasActions && (
+          <div
+            className={classNames(styles.actions, actionsWithLabel && styles.labelled)}
+            data-testid={`${testId}-actions`}
+            {...ownControls}
+          >
+            {isLoading ? (
+              <Loader data-testid={testId} />
+            ) : (
+              <TileActions
+                actions={actions}
+                actionsCollapseAfter={actionsCollapseAfter}
+                popoverPosition={popoverPosition}
+                moreActionText={moreActionText}
+                data-testid={`${testId}-actions`}
+              />
+            )}
+          </div>
+        )}
+        {children && (
+          <TileChildren
+            text={childText}
+            formerText={strikethroughChildText}
+            isFullHeight={fullChildrenHeight}
+            data-testid={testId}
+          >
+            {children}
+          </TileChildren>
+        )}
+      </div>
+    </div>
+  )
+}

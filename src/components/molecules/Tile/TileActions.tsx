@@ -1,0 +1,49 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonPopoverList } from './ButtonPopoverList'
+import type { PopoverPosition, TileAction } from './types'
+
+interface TileActionsProps {
+  actions: TileAction[]
+  moreActionText: string | undefined
+  popoverPosition: PopoverPosition | undefined
+  actionsCollapseAfter: number | undefined
+  'data-testid': string
+}
+
+export function TileActions({
+  actions,
+  moreActionText,
+  popoverPosition,
+  actionsCollapseAfter = 3,
+  'data-testid': testId,
+}: TileActionsProps) {
+  const [firstAction, ...furtherActions] = actions
+  if (!firstAction) return null
+  if (actions.length < actionsCollapseAfter)
+    return actions.map((action, index) => (
+      <ActionButton key={action.name} action={action} data-testid={`${testId}-${index}`} />
+    ))
+
+  const isAllCollapsed = actionsCollapseAfter < 1
+  return (
+    <>
+      <ButtonPopoverList
+        list={isAllCollapsed ? actions : furtherActions}
+        srOnlyText={moreActionText}
+        popoverPosition={popoverPosition}
+        data-testid={`${testId}-${isAllCollapsed ? 'tile-actions' : 'more'}`}
+      />
+      {!isAllCollapsed && <ActionButton action={firstAction} data-testid={`${testId}-first`} />}
+    </>
+  )
+}
+
+function ActionButton({ action, 'data-testid': testId }: { action: TileAction; 'data-testid': string }) {
+  const { name, icon, customAction, ...buttonProps } = action
+  if (customAction) return customAction
+  return (
+    <Button look={ButtonLook.TERTIARY} srOnlyText={name} data-testid={testId} {...buttonProps}>
+      {icon}
+    </Button>
+  )
+}

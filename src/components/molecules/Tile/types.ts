@@ -1,0 +1,77 @@
+import type { HTMLAttributes, MouseEvent, ReactNode } from 'react'
+import type { ButtonProps } from '@/components/atoms/Button/Button'
+
+export const TileVariant = { STANDARD: 'standard', BIG: 'big' } as const
+export type TileVariant = (typeof TileVariant)[keyof typeof TileVariant]
+
+export const TagType = { TAG: 'tag', CHIP: 'chip' } as const
+export type TagType = (typeof TagType)[keyof typeof TagType]
+
+export const TagLook = {
+  PRIMARY: 'primary',
+  SECONDARY: 'secondary',
+  SUCCESS: 'success',
+  WARNING: 'warning',
+  DANGER: 'danger',
+  DARK: 'dark',
+  LIGHT: 'light',
+} as const
+export type TagLook = (typeof TagLook)[keyof typeof TagLook]
+
+export const PopoverPosition = { default: 'default', bottom: 'bottom' } as const
+export type PopoverPosition = (typeof PopoverPosition)[keyof typeof PopoverPosition]
+
+export interface TileTag {
+  /** The text shown, unique among the marks of one list. */
+  name: string
+  icon?: ReactNode
+  color?: TagLook
+  /** Shown instead of the name, by tags only. */
+  element?: ReactNode
+}
+
+export interface TileAction extends Omit<ButtonProps, 'name' | 'children'> {
+  /** What the action is called: read out on its button, shown in the "more actions" panel. */
+  name: string
+  icon?: ReactNode
+  /** Drawn in place of the standard button while the action stands outside the panel. */
+  customAction?: ReactNode
+}
+
+export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' | 'onClick'> {
+  title?: ReactNode
+  oneLineTile?: boolean
+  variant?: TileVariant
+  description?: ReactNode
+  /** One line for `description` and `belowTitle` instead of three. */
+  oneLineDescription?: boolean
+  belowTitle?: ReactNode
+  belowDescription?: ReactNode
+  /** A line before the children, a price for instance; shown only with children. */
+  childText?: ReactNode
+  strikethroughChildText?: ReactNode
+  image?: ReactNode
+  cornerContent?: ReactNode
+  onCornerClick?: (event: MouseEvent<HTMLElement>) => void
+  /** Keeps clicks on the corner from the tile, also without `onCornerClick`. */
+  preventBubblingForCorner?: boolean
+  isHighlight?: boolean
+  customContent?: ReactNode
+  chips?: TileTag[]
+  stickers?: TileTag[]
+  tags?: TileTag[]
+  actions?: TileAction[]
+  /** From this number of actions on, all but the first move into the "more actions" panel; 0 moves all. */
+  actionsCollapseAfter?: number
+  /** Room for actions that show text. */
+  actionsWithLabel?: boolean
+  popoverPosition?: PopoverPosition
+  moreActionText?: string
+  onClick?: (event: MouseEvent<HTMLElement>) => void
+  fullChildrenHeight?: boolean
+  dark?: boolean
+  /** A loader in place of the actions. */
+  isLoading?: boolean
+  focusOnRender?: boolean
+  'data-testid'?: string
+}
