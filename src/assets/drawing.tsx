@@ -10,6 +10,7 @@ interface Frame {
   width?: number
   height?: number
   viewBox?: string
+  fill?: string | undefined
 }
 
 /** A square frame, its grid running from 0 to `size`. */

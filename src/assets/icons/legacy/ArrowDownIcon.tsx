@@ -1,9 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ArrowDownIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="m6 9 6 6 6-6" />
-  </Strokes>,
+  square(20),
+  <LineArt weight={1.5} paint="#283897" dot={[10, 7.75]}>
+    <path d="m5 8 5 5 5-5" />
+  </LineArt>,
 )

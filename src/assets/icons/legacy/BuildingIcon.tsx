@@ -1,19 +1,12 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const BuildingIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M12 10h.01" />
-    <path d="M12 14h.01" />
-    <path d="M12 6h.01" />
-    <path d="M16 10h.01" />
-    <path d="M16 14h.01" />
-    <path d="M16 6h.01" />
-    <path d="M8 10h.01" />
-    <path d="M8 14h.01" />
-    <path d="M8 6h.01" />
-    <path d="M9 22v-3a1 1 0 0 1 1-1h4a1 1 0 0 1 1 1v3" />
-    <rect x="4" y="2" width="16" height="20" rx="2" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[21.75, 21]}>
+    <path d="M5 21V5a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2v16" />
+    <path d="M2.5 21h16.5" />
+    <path d="M9 7.25h.5M14.5 7.25h.5M9 10.75h.5M14.5 10.75h.5M9 14.25h.5M14.5 14.25h.5" />
+    <path d="M10 21v-2a1 1 0 0 1 1-1h2a1 1 0 0 1 1 1v2" />
+  </LineArt>,
 )

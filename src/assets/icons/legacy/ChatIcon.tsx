@@ -1,10 +1,11 @@
-import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { drawing } from '@/assets/drawing'
+import { LineArt } from '../LineArt'
 
 export const ChatIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M16 10a2 2 0 0 1-2 2H6.828a2 2 0 0 0-1.414.586l-2.202 2.202A.71.71 0 0 1 2 14.286V4a2 2 0 0 1 2-2h10a2 2 0 0 1 2 2z" />
-    <path d="M20 9a2 2 0 0 1 2 2v10.286a.71.71 0 0 1-1.212.502l-2.202-2.202A2 2 0 0 0 17.172 19H10a2 2 0 0 1-2-2v-1" />
-  </Strokes>,
+  { viewBox: '0 0 24 24' },
+  <LineArt weight={1.5} paint="currentColor" dot={[17.25, 15.5]}>
+    <path d="M16 6V4a2 2 0 0 0-2-2H4a2 2 0 0 0-2 2v10.3a.7.7 0 0 0 1.2.5L5 13" />
+    <path d="M20 9a2 2 0 0 1 2 2v10.3a.7.7 0 0 1-1.2.5L18 19h-8a2 2 0 0 1-2-2v-6a2 2 0 0 1 2-2z" />
+    <path d="M12 12.5h6M12 15.5h2.5" />
+  </LineArt>,
 )

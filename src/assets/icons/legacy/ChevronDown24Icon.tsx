@@ -1,9 +1,9 @@
-import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { drawing } from '@/assets/drawing'
+import { LineArt } from '../LineArt'
 
 export const ChevronDown24Icon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="m6 9 6 6 6-6" />
-  </Strokes>,
+  { viewBox: '0 0 24 24' },
+  <LineArt weight={1.5} paint="currentColor" dot={[12, 9.25]}>
+    <path d="m6 9.5 6 6 6-6" />
+  </LineArt>,
 )

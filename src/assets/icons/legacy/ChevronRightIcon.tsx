@@ -1,9 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const ChevronRightIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="m9 18 6-6-6-6" />
-  </Strokes>,
+  square(20),
+  <Solid
+    paint="currentColor"
+    d="M8.19 4.06L13.69 9.56A.63 .63 0 0 1 13.69 10.44L8.19 15.94A.63 .63 0 0 1 7.31 15.06L12.37 10L7.31 4.94A.63 .63 0 0 1 8.19 4.06ZM7.5 9.25a.75 .75 0 1 1 0 1.5a.75 .75 0 1 1 0 -1.5Z"
+  />,
 )

@@ -1,10 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ClockIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="M12 6v6l4 2" />
-  </Strokes>,
+  square(32),
+  <LineArt weight={2} paint="currentColor" dot={[16, 4]}>
+    <path d="M19.8 4.6a12 12 0 1 1-7.6 0" />
+    <path d="M16 10v6l4.5 2.5" />
+  </LineArt>,
 )

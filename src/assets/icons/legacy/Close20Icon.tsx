@@ -1,10 +1,9 @@
-import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { drawing } from '@/assets/drawing'
+import { LineArt } from '../LineArt'
 
 export const Close20Icon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M18 6 6 18" />
-    <path d="m6 6 12 12" />
-  </Strokes>,
+  { width: 20, height: 20, viewBox: '0 0 24 26' },
+  <LineArt weight={1.5} paint="currentColor">
+    <path d="m6 7 12 12M18 7 6 19" />
+  </LineArt>,
 )

@@ -1,10 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const Close24Icon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M18 6 6 18" />
-    <path d="m6 6 12 12" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <path d="m6 6 12 12M18 6 6 18" />
+  </LineArt>,
 )

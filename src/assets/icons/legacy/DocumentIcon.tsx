@@ -1,13 +1,9 @@
-import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { drawing, frame } from '@/assets/drawing'
+import { LineArt } from '../LineArt'
 
 export const DocumentIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M6 22a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2h8a2.4 2.4 0 0 1 1.704.706l3.588 3.588A2.4 2.4 0 0 1 20 8v12a2 2 0 0 1-2 2z" />
-    <path d="M14 2v5a1 1 0 0 0 1 1h5" />
-    <path d="M10 9H8" />
-    <path d="M16 13H8" />
-    <path d="M16 17H8" />
-  </Strokes>,
+  frame(20, 27),
+  <LineArt weight={1} paint="currentColor" dot={[12.5, 20]}>
+    <path d="M3 3.5A1.5 1.5 0 0 1 4.5 2H12l5 5v16.5a1.5 1.5 0 0 1-1.5 1.5h-11A1.5 1.5 0 0 1 3 23.5zM12 2v4a1 1 0 0 0 1 1h4M6.5 12h7M6.5 16h7M6.5 20h3" />
+  </LineArt>,
 )

@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const EditOnIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M13 21h8" />
-    <path d="m15 5 4 4" />
-    <path d="M21.174 6.812a1 1 0 0 0-3.986-3.987L3.842 16.174a2 2 0 0 0-.5.83l-1.321 4.352a.5.5 0 0 0 .623.622l4.353-1.32a2 2 0 0 0 .83-.497z" />
-  </Strokes>,
+  <LineArt weight={2} paint="currentColor" dot={[19, 22]}>
+    <path d="M16.2 3.6a2 2 0 0 1 2.8 0l.4.4a2 2 0 0 1 0 2.8L9.5 16.7 5 18l1.3-4.5z" />
+    <path d="M4 22h11" />
+  </LineArt>,
 )

@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const ExternalLinkIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M15 3h6v6" />
-    <path d="M10 14 21 3" />
-    <path d="M18 13v6a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V8a2 2 0 0 1 2-2h6" />
-  </Strokes>,
+  <Solid
+    paint="currentColor"
+    d="M10.5 5.75L6 5.75A1.75 1.75 0 0 0 4.25 7.5L4.25 18A1.75 1.75 0 0 0 6 19.75L16.5 19.75A1.75 1.75 0 0 0 18.25 18L18.25 13.5A.75 .75 0 0 1 19.75 13.5L19.75 18A3.25 3.25 0 0 1 16.5 21.25L6 21.25A3.25 3.25 0 0 1 2.75 18L2.75 7.5A3.25 3.25 0 0 1 6 4.25L10.5 4.25A.75 .75 0 0 1 10.5 5.75ZM14.5 2.75L20.5 2.75A.75 .75 0 0 1 21.25 3.5L21.25 9.5A.75 .75 0 0 1 19.75 9.5L19.75 4.25L14.5 4.25A.75 .75 0 0 1 14.5 2.75ZM21.03 4.03L13.03 12.03A.75 .75 0 0 1 11.97 10.97L19.97 2.97A.75 .75 0 0 1 21.03 4.03ZM9.75 13.5a.75 .75 0 1 1 0 1.5a.75 .75 0 1 1 0 -1.5Z"
+  />,
 )

@@ -1,10 +1,10 @@
-import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { drawing, frame } from '@/assets/drawing'
+import { Solid } from '../Solid'
 
 export const EyeIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M2.062 12.348a1 1 0 0 1 0-.696 10.75 10.75 0 0 1 19.876 0 1 1 0 0 1 0 .696 10.75 10.75 0 0 1-19.876 0" />
-    <circle cx="12" cy="12" r="3" />
-  </Strokes>,
+  frame(21, 20),
+  <Solid
+    paint="currentColor"
+    d="M.92 9.76A10.38 10.38 0 0 1 20.08 9.76A.63 .63 0 0 1 18.92 10.24A9.13 9.13 0 0 0 2.08 10.24A.63 .63 0 0 1 .92 9.76ZM20.08 10.24A10.38 10.38 0 0 1 .92 10.24A.63 .63 0 0 1 2.08 9.76A9.13 9.13 0 0 0 18.92 9.76A.63 .63 0 0 1 20.08 10.24ZM10.5 6.63a3.38 3.38 0 1 1 0 6.75a3.38 3.38 0 1 1 0 -6.75ZM10.5 7.88a2.13 2.13 0 1 0 0 4.25a2.13 2.13 0 1 0 0 -4.25ZM11.15 8.65a.7 .7 0 1 1 0 1.4a.7 .7 0 1 1 0 -1.4Z"
+  />,
 )

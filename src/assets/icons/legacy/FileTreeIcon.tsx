@@ -1,13 +1,12 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const FileTreeIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M8 5h13" />
-    <path d="M13 12h8" />
-    <path d="M13 19h8" />
-    <path d="M3 10a2 2 0 0 0 2 2h3" />
-    <path d="M3 5v12a2 2 0 0 0 2 2h3" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <rect x={3} y={3} width={9} height={5} rx={1} />
+    <rect x={13} y={10} width={8} height={4.5} rx={1} />
+    <rect x={13} y={17} width={8} height={4.5} rx={1} />
+    <path d="M6 8v9.25a2 2 0 0 0 2 2h5M6 12.25h7" />
+  </LineArt>,
 )

@@ -1,9 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const FilterIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M10 20a1 1 0 0 0 .553.895l2 1A1 1 0 0 0 14 21v-7a2 2 0 0 1 .517-1.341L21.74 4.67A1 1 0 0 0 21 3H3a1 1 0 0 0-.742 1.67l7.225 7.989A2 2 0 0 1 10 14z" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[12, 21.5]}>
+    <path d="M4 3.5h16a1 1 0 0 1 .8 1.6L14.5 12.5v3.7a1 1 0 0 1-.5.9l-3 1.7a1 1 0 0 1-1.5-.9v-5.4L3.2 5.1A1 1 0 0 1 4 3.5z" />
+  </LineArt>,
 )

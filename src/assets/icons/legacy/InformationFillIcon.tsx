@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const InformationFillIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="M12 16v-4" />
-    <path d="M12 8h.01" />
-  </Strokes>,
+  <Solid
+    paint="currentColor"
+    d="M12 2a10 10 0 1 1 0 20a10 10 0 1 1 0 -20ZM12.88 16.5L12.88 11.5A.88 .88 0 0 0 11.13 11.5L11.13 16.5A.88 .88 0 0 0 12.88 16.5ZM12 6.65a1.1 1.1 0 1 0 0 2.2a1.1 1.1 0 1 0 0 -2.2Z"
+  />,
 )

@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const InformationIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="M12 16v-4" />
-    <path d="M12 8h.01" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[12, 8]}>
+    <circle cx={12} cy={12} r={10} />
+    <path d="M12 16.5V12" />
+  </LineArt>,
 )

@@ -1,14 +1,11 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ItemsListIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M3 5h.01" />
-    <path d="M3 12h.01" />
-    <path d="M3 19h.01" />
-    <path d="M8 5h13" />
-    <path d="M8 12h13" />
-    <path d="M8 19h13" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <rect x={3} y={4} width={6} height={6} rx={1} />
+    <rect x={3} y={14} width={6} height={6} rx={1} />
+    <path d="M13 5h8M13 9h5M13 15h8M13 19h5" />
+  </LineArt>,
 )

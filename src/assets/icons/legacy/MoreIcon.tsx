@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const MoreIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="1" />
-    <circle cx="12" cy="5" r="1" />
-    <circle cx="12" cy="19" r="1" />
-  </Strokes>,
+  <Solid
+    paint="currentColor"
+    d="M12 3.5a1.5 1.5 0 1 1 0 3a1.5 1.5 0 1 1 0 -3ZM12 10.5a1.5 1.5 0 1 1 0 3a1.5 1.5 0 1 1 0 -3ZM12 17.5a1.5 1.5 0 1 1 0 3a1.5 1.5 0 1 1 0 -3Z"
+  />,
 )

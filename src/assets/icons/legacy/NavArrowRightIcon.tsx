@@ -1,10 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const NavArrowRightIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M5 12h14" />
-    <path d="m12 5 7 7-7 7" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[4.75, 12]}>
+    <path d="M8.5 12H20M14 6l6 6-6 6" />
+  </LineArt>,
 )

@@ -1,11 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const NavigatorMenuIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M4 5h16" />
-    <path d="M4 12h16" />
-    <path d="M4 19h16" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[19.25, 18]}>
+    <path d="M4 6h16M4 12h16M4 18h11.5" />
+  </LineArt>,
 )

@@ -1,10 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const OperationsRefreshIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M21 12a9 9 0 1 1-9-9c2.52 0 4.93 1 6.74 2.74L21 8" />
-    <path d="M21 3v5h-5" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <path d="M20.5 12a8.5 8.5 0 1 1-2.7-6.2L20.5 8.5M20.5 3.5v5h-5" />
+  </LineArt>,
 )

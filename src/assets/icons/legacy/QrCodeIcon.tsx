@@ -1,20 +1,4 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { QrCodeShape } from '../shapes/QrCodeShape'
 
-export const QrCodeIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <rect width="5" height="5" x="3" y="3" rx="1" />
-    <rect width="5" height="5" x="16" y="3" rx="1" />
-    <rect width="5" height="5" x="3" y="16" rx="1" />
-    <path d="M21 16h-3a2 2 0 0 0-2 2v3" />
-    <path d="M21 21v.01" />
-    <path d="M12 7v3a2 2 0 0 1-2 2H7" />
-    <path d="M3 12h.01" />
-    <path d="M12 3h.01" />
-    <path d="M12 16v.01" />
-    <path d="M16 12h1" />
-    <path d="M21 12v.01" />
-    <path d="M12 21v-1" />
-  </Strokes>,
-)
+export const QrCodeIcon = drawing(square(24), <QrCodeShape paint="currentColor" />)

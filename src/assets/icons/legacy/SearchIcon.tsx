@@ -1,10 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const SearchIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
+  <LineArt weight={1.5} paint="currentColor">
     <path d="m21 21-4.34-4.34" />
-    <circle cx="11" cy="11" r="8" />
-  </Strokes>,
+    <circle cx={11} cy={11} r={8} />
+  </LineArt>,
 )

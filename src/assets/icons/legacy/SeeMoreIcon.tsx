@@ -1,10 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const SeeMoreIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="m10 8 4 4-4 4" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[5.5, 18.5]}>
+    <path d="M9.5 5H19v9.5M19 5 8.5 15.5" />
+  </LineArt>,
 )

@@ -1,10 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const StatusCheckCircleIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
+  <LineArt weight={1.5} paint="currentColor">
     <path d="M21.801 10A10 10 0 1 1 17 3.335" />
     <path d="m9 11 3 3L22 4" />
-  </Strokes>,
+  </LineArt>,
 )

@@ -1,10 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const TravelLocationIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M20 10c0 4.993-5.539 10.193-7.399 11.799a1 1 0 0 1-1.202 0C9.539 20.193 4 14.993 4 10a8 8 0 0 1 16 0" />
-    <circle cx="12" cy="10" r="3" />
-  </Strokes>,
+  square(32),
+  <LineArt weight={2} paint="currentColor" dot={[16, 29]}>
+    <path d="M16 25c-4.7-3.9-9-8-9-13a9 9 0 0 1 18 0c0 5-4.3 9.1-9 13z" />
+    <circle cx={16} cy={12} r={3} />
+  </LineArt>,
 )

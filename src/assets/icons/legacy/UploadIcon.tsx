@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const UploadIcon = drawing(
-  square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <path d="M12 3v12" />
-    <path d="m17 8-5-5-5 5" />
-    <path d="M21 15v4a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-4" />
-  </Strokes>,
+  square(20),
+  <Solid
+    paint="currentColor"
+    d="M3.63 13L3.63 15.5A.88 .88 0 0 0 4.5 16.38L15.5 16.38A.88 .88 0 0 0 16.38 15.5L16.38 13A.63 .63 0 0 1 17.63 13L17.63 15.5A2.13 2.13 0 0 1 15.5 17.63L4.5 17.63A2.13 2.13 0 0 1 2.38 15.5L2.38 13A.63 .63 0 0 1 3.63 13ZM10.63 2.5L10.63 10.5A.63 .63 0 0 1 9.38 10.5L9.38 2.5A.63 .63 0 0 1 10.63 2.5ZM5.56 6.06L9.56 2.06A.63 .63 0 0 1 10.44 2.06L14.44 6.06A.63 .63 0 0 1 13.56 6.94L10 3.38L6.44 6.94A.63 .63 0 0 1 5.56 6.06ZM10 12.5a.75 .75 0 1 1 0 1.5a.75 .75 0 1 1 0 -1.5Z"
+  />,
 )

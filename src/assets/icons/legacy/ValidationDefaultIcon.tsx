@@ -1,9 +1,9 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ValidationDefaultIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor" dot={[12, 12]}>
+    <circle cx={12} cy={12} r={8} />
+  </LineArt>,
 )

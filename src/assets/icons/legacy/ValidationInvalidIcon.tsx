@@ -1,11 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ValidationInvalidIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="m15 9-6 6" />
-    <path d="m9 9 6 6" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <circle cx={12} cy={12} r={8} />
+    <path d="m9.25 9.25 5.5 5.5M14.75 9.25l-5.5 5.5" />
+  </LineArt>,
 )

@@ -1,10 +1,10 @@
 import { drawing, square } from '@/assets/drawing'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ValidationValidIcon = drawing(
   square(24),
-  <Strokes weight={1.5} paint="currentColor">
-    <circle cx="12" cy="12" r="10" />
-    <path d="m16 9-5.5 5.5L8 12" />
-  </Strokes>,
+  <LineArt weight={1.5} paint="currentColor">
+    <circle cx={12} cy={12} r={8} />
+    <path d="m8.5 12.25 2.5 2.5 4.5-5" />
+  </LineArt>,
 )

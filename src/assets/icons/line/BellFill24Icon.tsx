@@ -1,13 +1,13 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { Solid } from '../Solid'
 
 export const BellFill24Icon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M10.268 21a2 2 0 0 0 3.464 0" />
-      <path d="M3.262 15.326A1 1 0 0 0 4 17h16a1 1 0 0 0 .74-1.673C19.41 13.956 18 12.499 18 8A6 6 0 0 0 6 8c0 4.499-1.411 5.956-2.738 7.326" />
-    </Strokes>,
+    { viewBox: '0 0 24 24', fill: undefined },
+    <>
+      <circle cx={12} cy={3.25} r={1.25} fill="none" strokeWidth={1.5} />
+      <Solid d="M12 4.5A6.5 6.5 0 0 0 5.5 11c0 3-.8 4.3-2 5.6a.8.8 0 0 0 .6 1.4h15.8a.8.8 0 0 0 .6-1.4c-1.2-1.3-2-2.6-2-5.6A6.5 6.5 0 0 0 12 4.5zM9.12 11.01A2.88 2.88 0 0 1 11.18 8.3A.63 .63 0 0 0 10.82 7.1A4.13 4.13 0 0 0 7.88 10.99A.63 .63 0 0 0 9.12 11.01ZM8.5 13a.75 .75 0 1 0 0 1.5a.75 .75 0 1 0 0 -1.5ZM9 20h6a3.3 3.3 0 0 1-6 0z" />
+    </>,
   ),
 )

@@ -1,13 +1,12 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing, frame } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const CalendarNextLabelIcon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M5 12h14" />
-      <path d="m12 5 7 7-7 7" />
-    </Strokes>,
+    frame(28, 22),
+    <LineArt weight={2} paint="currentColor" dot={[4, 11]}>
+      <path d="M8.5 11H24M17.5 4.5 24 11l-6.5 6.5" />
+    </LineArt>,
   ),
 )

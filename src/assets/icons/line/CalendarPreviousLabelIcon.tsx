@@ -1,13 +1,12 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing, frame } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const CalendarPreviousLabelIcon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="m12 19-7-7 7-7" />
-      <path d="M19 12H5" />
-    </Strokes>,
+    frame(28, 22),
+    <LineArt weight={2} paint="currentColor" dot={[24, 11]}>
+      <path d="M19.5 11H4M10.5 4.5 4 11l6.5 6.5" />
+    </LineArt>,
   ),
 )

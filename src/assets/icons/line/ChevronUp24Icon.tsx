@@ -1,12 +1,12 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ChevronUp24Icon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="m18 15-6-6-6 6" />
-    </Strokes>,
+    { viewBox: '0 0 24 24' },
+    <LineArt weight={1.5} paint="currentColor" dot={[12, 14.75]}>
+      <path d="m6 14.5 6-6 6 6" />
+    </LineArt>,
   ),
 )

@@ -1,17 +1,15 @@
 import { drawing, square } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const EditionListIcon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M3 5h.01" />
-      <path d="M3 12h.01" />
-      <path d="M3 19h.01" />
-      <path d="M8 5h13" />
-      <path d="M8 12h13" />
-      <path d="M8 19h13" />
-    </Strokes>,
+    square(32),
+    <LineArt weight={2} paint="#131A46">
+      <circle cx={6} cy={8} r={2} />
+      <circle cx={6} cy={16} r={2} />
+      <circle cx={6} cy={24} r={2} />
+      <path d="M13 8h14M13 16h14M13 24h14" />
+    </LineArt>,
   ),
 )

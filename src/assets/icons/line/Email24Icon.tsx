@@ -1,13 +1,4 @@
-import { drawing, square } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { EmailIcon } from '../legacy/EmailIcon'
 
-export const Email24Icon = withIconAria(
-  drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="m22 7-8.991 5.727a2 2 0 0 1-2.009 0L2 7" />
-      <rect x="2" y="4" width="20" height="16" rx="2" />
-    </Strokes>,
-  ),
-)
+export const Email24Icon = withIconAria(EmailIcon)

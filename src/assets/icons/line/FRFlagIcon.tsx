@@ -1,14 +1,12 @@
 import { drawing, square } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const FRFlagIcon = withIconAria(
   drawing(
     square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <circle cx="12" cy="12" r="10" />
-      <path d="M12 2a14.5 14.5 0 0 0 0 20 14.5 14.5 0 0 0 0-20" />
-      <path d="M2 12h20" />
-    </Strokes>,
+    <LineArt weight={1.5} paint="currentColor">
+      <circle cx={12} cy={12} r={9} />
+    </LineArt>,
   ),
 )

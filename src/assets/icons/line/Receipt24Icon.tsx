@@ -1,14 +1,14 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const Receipt24Icon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M12 17V7" />
-      <path d="M16 8h-6a2 2 0 0 0 0 4h4a2 2 0 0 1 0 4H8" />
-      <path d="M4 3a1 1 0 0 1 1-1 1.3 1.3 0 0 1 .7.2l.933.6a1.3 1.3 0 0 0 1.4 0l.934-.6a1.3 1.3 0 0 1 1.4 0l.933.6a1.3 1.3 0 0 0 1.4 0l.933-.6a1.3 1.3 0 0 1 1.4 0l.934.6a1.3 1.3 0 0 0 1.4 0l.933-.6A1.3 1.3 0 0 1 19 2a1 1 0 0 1 1 1v18a1 1 0 0 1-1 1 1.3 1.3 0 0 1-.7-.2l-.933-.6a1.3 1.3 0 0 0-1.4 0l-.934.6a1.3 1.3 0 0 1-1.4 0l-.933-.6a1.3 1.3 0 0 0-1.4 0l-.933.6a1.3 1.3 0 0 1-1.4 0l-.934-.6a1.3 1.3 0 0 0-1.4 0l-.933.6a1.3 1.3 0 0 1-.7.2 1 1 0 0 1-1-1z" />
-    </Strokes>,
+    { viewBox: '0 0 24 24' },
+    <LineArt weight={1.5} paint="currentColor" dot={[13, 14.5]}>
+      <path d="M5 18V4.5L7 3l2 1.5L11 3l2 1.5L15 3l2 1.5V16" />
+      <path d="M9 18v1a2.5 2.5 0 0 1-5 0v-1h15v1a2.5 2.5 0 0 1-2.5 2.5h-10" />
+      <path d="M8.5 8.5h5M8.5 11.5h5M8.5 14.5h1.5" />
+    </LineArt>,
   ),
 )

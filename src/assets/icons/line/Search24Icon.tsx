@@ -1,13 +1,4 @@
-import { drawing, square } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { SearchIcon } from '../legacy/SearchIcon'
 
-export const Search24Icon = withIconAria(
-  drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="m21 21-4.34-4.34" />
-      <circle cx="11" cy="11" r="8" />
-    </Strokes>,
-  ),
-)
+export const Search24Icon = withIconAria(SearchIcon)

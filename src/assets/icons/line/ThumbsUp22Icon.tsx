@@ -1,13 +1,12 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing, frame } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const ThumbsUp22Icon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M15 5.88 14 10h5.83a2 2 0 0 1 1.92 2.56l-2.33 8A2 2 0 0 1 17.5 22H4a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2h2.76a2 2 0 0 0 1.79-1.11L12 2a3.13 3.13 0 0 1 3 3.88" />
-      <path d="M7 10v12" />
-    </Strokes>,
+    frame(22, 21),
+    <LineArt weight={1.5} paint="#131A46" dot={[4.5, 15.75]}>
+      <path d="M7 9 10.3 2.3A2.3 2.3 0 0 1 12.6 5L12 8h5.9a2 2 0 0 1 2 2.4l-1.5 7A2 2 0 0 1 16.4 19H4a2 2 0 0 1-2-2v-6a2 2 0 0 1 2-2zM7 9v10M16.5 11h3M16 13.7h3M15.5 16.3h3" />
+    </LineArt>,
   ),
 )

@@ -1,13 +1,13 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { Strokes } from '../Strokes'
+import { LineArt } from '../LineArt'
 
 export const User24Icon = withIconAria(
   drawing(
-    square(24),
-    <Strokes weight={1.5} paint="currentColor">
-      <path d="M19 21v-2a4 4 0 0 0-4-4H9a4 4 0 0 0-4 4v2" />
-      <circle cx="12" cy="7" r="4" />
-    </Strokes>,
+    { viewBox: '0 0 24 24' },
+    <LineArt weight={1.5} paint="currentColor" dot={[20, 21]}>
+      <circle cx={12} cy={7.5} r={4} />
+      <path d="M4 21v-1.5A4.5 4.5 0 0 1 8.5 15h7a4.5 4.5 0 0 1 4.3 3.2" />
+    </LineArt>,
   ),
 )
