@@ -1,4 +1,4 @@
-import type { ComponentType, MouseEvent, Ref } from 'react'
+import { useId, type ComponentType, type MouseEvent, type Ref } from 'react'
 import { Button, type ButtonProps } from 'react-aria-components/Button'
 import type { DrawingProps } from '@/assets/drawing'
 import { classNames } from '@/helpers/classNames'
@@ -11,6 +11,8 @@ interface IconButtonProps extends Pick<
   icon: ComponentType<DrawingProps>
   iconProps?: DrawingProps & { 'data-cy'?: string }
   'aria-label': string
+  /** What screen readers add to the name. */
+  description?: string
   onClick?(event: MouseEvent<Element>): void
   className?: string
   ref?: Ref<HTMLButtonElement>
@@ -19,10 +21,20 @@ interface IconButtonProps extends Pick<
 }
 
 /** A small icon with a finger-sized place to press. */
-export function IconButton({ icon: Icon, iconProps, className, ...rest }: IconButtonProps) {
+export function IconButton({ icon: Icon, iconProps, description, className, ...rest }: IconButtonProps) {
+  const descriptionId = useId()
   return (
-    <Button className={classNames(styles.iconButton, className)} {...rest}>
+    <Button
+      className={classNames(styles.iconButton, className)}
+      aria-describedby={description && descriptionId}
+      {...rest}
+    >
       <Icon aria-hidden width={20} height={20} {...iconProps} />
+      {description && (
+        <span id={descriptionId} className="sr-only">
+          {description}
+        </span>
+      )}
     </Button>
   )
 }

@@ -1,0 +1,128 @@
+import { useImperativeHandle, useRef, type InputHTMLAttributes, type Ref } from 'react'
+import { Input as AriaInput } from 'react-aria-components/Input'
+import { ClearIcon } from '@/assets/icons/legacy/ClearIcon'
+import { IconButton } from '@/components/atoms/IconButton/IconButton'
+import { classNames } from '@/helpers/classNames'
+import { partId } from '@/helpers/partId'
+import { useFieldText } from './useFieldText'
+import styles from './Input.module.css'
+
+type NativeAttributes = InputHTMLAttributes<HTMLInputElement>
+
+export interface InputFieldProps extends Pick<
+  NativeAttributes,
+  | 'id'
+  | 'name'
+  | 'min'
+  | 'max'
+  | 'step'
+  | 'pattern'
+  | 'readOnly'
+  | 'size'
+  | 'multiple'
+  | 'title'
+  | 'placeholder'
+  | 'disabled'
+  | 'aria-label'
+  | 'aria-labelledby'
+  | 'aria-describedby'
+> {
+  autocomplete?: NativeAttributes['autoComplete']
+  autocorrect?: NativeAttributes['autoCorrect']
+  enterkeyhint?: NativeAttributes['enterKeyHint']
+  inputmode?: NativeAttributes['inputMode']
+  minlength?: number
+  maxlength?: number
+  value?: string
+  onInputChange?(text: string): void
+  /** Milliseconds of quiet before `onInputChange` is called. */
+  debounce?: number
+  isResetable?: boolean
+  isValid?: boolean
+  hasError?: boolean
+  /** Without it the field has no frame of its own, for use inside another one. */
+  withBackground?: boolean
+  inputRef?: Ref<HTMLInputElement>
+  onFocus?(): void
+  onBlur?(): void
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+const REFOCUS_DELAY = 100
+
+/** The bare text field with its frame and clear button. */
+export function InputField({
+  type,
+  autocomplete,
+  autocorrect,
+  enterkeyhint,
+  inputmode,
+  minlength,
+  maxlength,
+  value,
+  onInputChange,
+  debounce,
+  isResetable = true,
+  isValid = false,
+  hasError = false,
+  withBackground = true,
+  inputRef,
+  clearText,
+  'data-testid': testId,
+  ...native
+}: InputFieldProps & {
+  type?: string
+  /** Says to screen readers which field the clear button empties. */
+  clearText?: string
+}) {
+  const field = useRef<HTMLInputElement>(null)
+  useImperativeHandle(inputRef, () => field.current as HTMLInputElement)
+  const { text, change, clear } = useFieldText({ value, debounce, onInputChange })
+  const isClearable = isResetable && text !== '' && !native.readOnly && !native.disabled
+
+  return (
+    <>
+      <AriaInput
+        {...native}
+        ref={field}
+        className={styles.input}
+        type={type}
+        autoComplete={autocomplete}
+        autoCorrect={autocorrect}
+        enterKeyHint={enterkeyhint}
+        inputMode={inputmode}
+        minLength={minlength}
+        maxLength={maxlength}
+        aria-invalid={hasError || undefined}
+        value={text}
+        onChange={event => change(event.target.value)}
+        data-testid={testId}
+      />
+      {isClearable && (
+        <IconButton
+          icon={ClearIcon}
+          iconProps={{ title: 'Reset input title', 'data-cy': 'input-action-reset' }}
+          aria-label="reset"
+          description={clearText}
+          className={styles.inlineButton}
+          preventFocusOnPress
+          onClick={() => {
+            clear()
+            setTimeout(() => field.current?.focus(), REFOCUS_DELAY)
+          }}
+          data-testid={partId(testId, 'reset-button')}
+        />
+      )}
+      <span
+        className={classNames(
+          styles.frame,
+          withBackground && styles.background,
+          isValid && styles.valid,
+          hasError && styles.invalid,
+        )}
+        data-testid={partId(testId, 'styling')}
+      />
+    </>
+  )
+}
