@@ -1,4 +1,5 @@
 import { useState, type ReactNode, type SyntheticEvent } from 'react'
+import { partId } from '@/helpers/partId'
 
 export interface ImageInfo {
   src: string
@@ -40,7 +41,7 @@ export function ImageWithFallback({
       className={className}
       style={{ backgroundColor: imgInfo.bgColor, padding: imgInfo.padding }}
       onError={handleError}
-      data-testid={`${testId}-image-with-fallback`}
+      data-testid={partId(testId, 'image-with-fallback')}
     />
   )
 }

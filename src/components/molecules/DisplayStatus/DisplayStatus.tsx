@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { classNames } from '@/helpers/classNames'
 import styles from './DisplayStatus.module.css'
 
 interface DisplayStatusProps {
@@ -13,12 +14,12 @@ interface DisplayStatusProps {
 export function DisplayStatus({
   icon,
   status,
-  inheritStyle = '',
+  inheritStyle,
   'data-cy': dataCy = 'display-status',
   'data-testid': testId = 'display-status',
 }: DisplayStatusProps) {
   return (
-    <div className={`${styles.status} ${inheritStyle}`} data-cy={dataCy} data-testid={testId}>
+    <div className={classNames(styles.status, inheritStyle)} data-cy={dataCy} data-testid={testId}>
       {icon}
       {status}
     </div>

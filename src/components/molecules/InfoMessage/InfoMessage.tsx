@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { classNames } from '@/helpers/classNames'
 import styles from './InfoMessage.module.css'
 
 export interface InfoMessageProps {
@@ -16,20 +17,20 @@ export function InfoMessage({
   icon,
   title,
   button,
-  iconClasses = '',
-  infoMessageClasses = '',
+  iconClasses,
+  infoMessageClasses,
   titleClasses,
   'data-cy': dataCy = 'info-message',
   'data-testid': testId = 'info-message',
 }: InfoMessageProps) {
   return (
     <div
-      className={`InfoMessage ${styles.message} ${infoMessageClasses}`}
+      className={classNames('InfoMessage', styles.message, infoMessageClasses)}
       data-cy={dataCy}
       data-testid={testId}
     >
       {icon && (
-        <div className={`${styles.icon} ${iconClasses}`} data-cy="info-message-icon">
+        <div className={classNames(styles.icon, iconClasses)} data-cy="info-message-icon">
           {icon}
         </div>
       )}

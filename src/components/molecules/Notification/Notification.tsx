@@ -5,6 +5,7 @@ import type { Button } from '@/components/atoms/Button/Button'
 import { DismissButton } from '@/components/atoms/DismissButton/DismissButton'
 import { Divider } from '@/components/atoms/Divider/Divider'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import styles from './Notification.module.css'
 import { NotificationActions } from './NotificationActions'
@@ -45,7 +46,7 @@ export function Notification({
   title,
   icon,
   img,
-  inheritStyle = '',
+  inheritStyle,
   children,
   actions,
   isCollapsable = false,
@@ -54,7 +55,7 @@ export function Notification({
   'data-cy': dataCy = 'notification',
   'data-testid': testId = 'notification',
 }: NotificationProps) {
-  const label = useLabel({})
+  const label = useLabel()
   const [isVisible, setIsVisible] = useState(true)
   const [isCollapsed, setIsCollapsed] = useState(false)
   if (!isVisible) return null
@@ -64,7 +65,7 @@ export function Notification({
 
   return (
     <div
-      className={`${styles.notification} ${styles[look]} ${inheritStyle}`}
+      className={classNames(styles.notification, styles[look], inheritStyle)}
       aria-live="assertive"
       aria-atomic="true"
       data-testid={testId}

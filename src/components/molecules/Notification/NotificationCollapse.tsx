@@ -19,7 +19,7 @@ export function NotificationCollapse({
   onToggle,
   'data-testid': testId,
 }: NotificationCollapseProps) {
-  const label = useLabel({})
+  const label = useLabel()
   return (
     <div className={styles.actions} data-cy="notification-actions">
       <Button

@@ -1,0 +1,43 @@
+import { lazy, Suspense } from 'react'
+import styles from './Calendar.module.css'
+import type { CalendarView } from './calendarPeriods'
+
+const CalendarPanel = lazy(() => import('./CalendarPanel'))
+
+interface CalendarTile {
+  date: Date
+  view: CalendarView
+}
+
+/** What the tiles of every view follow. */
+export interface CalendarTileProps {
+  /** The chosen day; left out, the calendar remembers the picked one itself. */
+  value?: Date | null
+  minDate?: Date
+  maxDate?: Date
+  /** A language code. */
+  locale?: string
+  /** The class "highlighted" puts a dot under the tile. */
+  tileClassName?: (tile: CalendarTile) => string | null | undefined
+  tileDisabled?: (tile: CalendarTile) => boolean
+}
+
+export interface CalendarProps extends CalendarTileProps {
+  onChange?: (day: Date) => void
+  /** The widest view that the user can move to. */
+  minDetail?: CalendarView
+  /** The view whose tiles are picked. */
+  maxDetail?: CalendarView
+  'data-testid'?: string
+}
+
+/** The month calendar; its control is fetched when the first one is shown. */
+export function Calendar(props: CalendarProps) {
+  return (
+    <div className={styles.calendar}>
+      <Suspense>
+        <CalendarPanel {...props} />
+      </Suspense>
+    </div>
+  )
+}

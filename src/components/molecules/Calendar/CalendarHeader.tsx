@@ -1,0 +1,59 @@
+import { Button } from 'react-aria-components/Button'
+import { CalendarNextLabelIcon } from '@/assets/icons/line/CalendarNextLabelIcon'
+import { CalendarPreviousLabelIcon } from '@/assets/icons/line/CalendarPreviousLabelIcon'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import styles from './Calendar.module.css'
+import { formatPeriod, isPeriodOutside, movePeriod, type CalendarView } from './calendarPeriods'
+
+interface CalendarHeaderProps {
+  view: CalendarView
+  shown: Date
+  locale: string | undefined
+  minDate: Date | undefined
+  maxDate: Date | undefined
+  onMove: (start: Date) => void
+  /** Absent in the widest view. */
+  onWiden: (() => void) | undefined
+}
+
+export function CalendarHeader({
+  view,
+  shown,
+  locale,
+  minDate,
+  maxDate,
+  onMove,
+  onWiden,
+}: CalendarHeaderProps) {
+  const label = useLabel()
+  const previous = movePeriod(shown, view, -1)
+  const next = movePeriod(shown, view, 1)
+  const title = formatPeriod(shown, view, locale)
+  return (
+    <div className={styles.header}>
+      <Button
+        className={styles.move}
+        isDisabled={isPeriodOutside(previous, view, minDate, maxDate)}
+        aria-label={view === 'month' ? label('Ref: Previous Month') : formatPeriod(previous, view, locale)}
+        onPress={() => onMove(previous)}
+      >
+        <CalendarPreviousLabelIcon />
+      </Button>
+      {onWiden ? (
+        <Button className={styles.title} onPress={onWiden}>
+          {title}
+        </Button>
+      ) : (
+        <span className={styles.title}>{title}</span>
+      )}
+      <Button
+        className={styles.move}
+        isDisabled={isPeriodOutside(next, view, minDate, maxDate)}
+        aria-label={view === 'month' ? label('Ref: Next Month') : formatPeriod(next, view, locale)}
+        onPress={() => onMove(next)}
+      >
+        <CalendarNextLabelIcon />
+      </Button>
+    </div>
+  )
+}

@@ -1,0 +1,124 @@
+import dayjs from 'dayjs'
+import { useState, type ReactNode } from 'react'
+import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
+import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
+import { Calendar } from '@/components/molecules/Calendar/Calendar'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { TimePicker } from '@/components/molecules/TimePicker/TimePicker'
+import { DATE_FORMAT, TIME_FORMAT } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
+import { formatDate } from '@/helpers/dateTime'
+import { getCurrentLanguageCode } from '@/helpers/getCurrentLanguageCode'
+import { partId } from '@/helpers/partId'
+import { bridge } from '@/native'
+import styles from './DateTime.module.css'
+import { NativeTimeInput } from './NativeTimeInput'
+import { useDelayedReport } from './useDelayedReport'
+
+export const DateTimeType = { DATE: 'date', TIME: 'time' } as const
+export type DateTimeType = (typeof DateTimeType)[keyof typeof DateTimeType]
+
+interface CommonProps {
+  value?: Date | string | null
+  /** The pattern in which the value is shown. */
+  format?: string
+  placeholder?: string
+  /** The earliest day, or the date whose time of day is the earliest time. */
+  minDate?: Date
+  modalTitle?: string
+  footer?: ReactNode
+  /** A request to close the modal, for a button in the footer; `onDismiss` answers it. */
+  close?: boolean
+  /** Receives what the field shows, a date or a time, whenever the modal has closed. */
+  onDismiss?: (shown: Date | string | null | undefined) => void
+  id?: string
+  className?: string
+  'data-testid'?: string
+}
+
+interface DateFieldProps extends CommonProps {
+  type?: typeof DateTimeType.DATE
+  /** Shows the day the way the user's language writes it, in place of the pattern. */
+  formattedValue?: boolean
+  onChange?: (day: Date) => void
+}
+
+interface TimeFieldProps extends CommonProps {
+  type: typeof DateTimeType.TIME
+  formattedValue?: never
+  /** Receives "HH:mm". */
+  onChange?: (time: string) => void
+}
+
+export function DateTime(props: DateFieldProps | TimeFieldProps) {
+  const isTime = props.type === DateTimeType.TIME
+  const { value, minDate, modalTitle, footer, close, onDismiss, id, className } = props
+  const { format = isTime ? TIME_FORMAT : DATE_FORMAT, placeholder = format } = props
+  const { 'data-testid': testId = 'date-time' } = props
+
+  const [isOpen, setIsOpen] = useState(false)
+  const [lastClose, setLastClose] = useState(close)
+  if (close !== lastClose) {
+    setLastClose(close)
+    if (close) setIsOpen(false)
+  }
+
+  const { schedule, flush } = useDelayedReport(time => {
+    if (props.type === DateTimeType.TIME) props.onChange?.(time)
+  })
+  const usesNativePicker = isTime && bridge.isNative()
+  const time = isTime && value ? dayjs(value).format(TIME_FORMAT) : ''
+  const dismiss = () => {
+    setIsOpen(false)
+    onDismiss?.(flush() ?? (isTime ? time : value))
+  }
+
+  const pickDay = (day: Date) => {
+    setIsOpen(false)
+    if (props.type !== DateTimeType.TIME) props.onChange?.(day)
+  }
+
+  const text = value ? describe(value, props.formattedValue, format) : placeholder
+  const name = modalTitle && `${modalTitle}: ${text}`
+  const Icon = isTime ? ClockIcon : CalendarIcon
+
+  return (
+    <div className={classNames(styles.field, className)}>
+      <button
+        type="button"
+        className={styles.button}
+        aria-label={name}
+        aria-haspopup="dialog"
+        tabIndex={usesNativePicker ? -1 : undefined}
+        onClick={() => setIsOpen(!usesNativePicker)}
+        data-testid={testId}
+      >
+        <span className={classNames(styles.text, !value && styles.placeholder)}>{text}</span>
+        <Icon aria-hidden width={20} height={20} />
+      </button>
+      {usesNativePicker && <NativeTimeInput value={time} name={name} onChange={schedule} />}
+      <Modal
+        isOpen={isOpen}
+        title={modalTitle}
+        footer={footer}
+        contentClassName={styles.content}
+        onDismiss={dismiss}
+        data-testid={partId(testId, 'modal')}
+      >
+        {isTime ? (
+          <TimePicker
+            id={partId(id, 'timepicker')}
+            value={time || undefined}
+            minTime={minDate && dayjs(minDate).format(TIME_FORMAT)}
+            onChange={schedule}
+          />
+        ) : (
+          <Calendar value={value ? dayjs(value).toDate() : null} minDate={minDate} onChange={pickDay} />
+        )}
+      </Modal>
+    </div>
+  )
+}
+
+const describe = (value: Date | string, isFormatted: boolean | undefined, format: string) =>
+  isFormatted ? formatDate(dayjs(value).toDate(), getCurrentLanguageCode()) : dayjs(value).format(format)

@@ -1,0 +1,89 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { partId } from '@/helpers/partId'
+import { TimeInput } from './TimeInput'
+import { fitTime, formatTimeOfDay, minuteFloor, parseTime, twoDigits, type TimeOfDay } from './timeOfDay'
+import styles from './TimePicker.module.css'
+
+interface TimePickerProps {
+  id?: string
+  /** "HH:mm", like `minTime` and what `onChange` receives. */
+  value?: string
+  minTime?: string
+  className?: string
+  onChange?: (time: string) => void
+  'data-testid'?: string
+}
+
+type Unit = keyof TimeOfDay
+
+export function TimePicker({
+  id,
+  value = '00:00',
+  minTime = '00:00',
+  className,
+  onChange,
+  'data-testid': testId = 'time-picker',
+}: TimePickerProps) {
+  const label = useLabel()
+  const earliest = parseTime(minTime)
+  const [time, setTime] = useState(() => fitTime(parseTime(value), earliest))
+  const [typed, setTyped] = useState<{ unit: Unit; text: string }>()
+  const typedNumber = useRef<{ unit: Unit; number: number }>(undefined)
+  const inputs = { hours: useRef<HTMLInputElement>(null), minutes: useRef<HTMLInputElement>(null) }
+
+  const commit = (change: Partial<TimeOfDay>) => {
+    const next = fitTime({ ...time, ...change }, earliest)
+    setTime(next)
+    onChange?.(formatTimeOfDay(next))
+  }
+
+  const commitTyped = () => {
+    const { unit, number } = typedNumber.current ?? {}
+    typedNumber.current = undefined
+    commit(unit ? { [unit]: number } : {})
+  }
+
+  const type = (unit: Unit, text: string) => {
+    if (!/^\d*$/.test(text)) return
+    typedNumber.current = { unit, number: Number(text) }
+    setTyped({ unit, text: text && String(Number(text)) })
+    if (text.length < 2) return
+    if (unit === 'hours') inputs.minutes.current?.focus()
+    else inputs.minutes.current?.blur()
+  }
+
+  const leave = () => {
+    setTyped(undefined)
+    commitTyped()
+  }
+
+  // The picker may go away while a field still has the cursor, which then reports no leaving.
+  const commitUnfinished = useEffectEvent(() => {
+    if (typedNumber.current) commitTyped()
+  })
+  useLayoutEffect(() => () => commitUnfinished(), [])
+
+  const fieldProps = (unit: Unit) => ({
+    unit,
+    label,
+    id: partId(id, unit),
+    inputRef: inputs[unit],
+    value: typed?.unit === unit ? typed.text : twoDigits(time[unit]),
+    onFocus: () => setTyped({ unit, text: '' }),
+    onChange: (text: string) => type(unit, text),
+    onBlur: leave,
+    onMore: () => commit({ [unit]: time[unit] + 1 }),
+    onLess: () => commit({ [unit]: time[unit] - 1 }),
+    'data-testid': partId(testId, unit),
+  })
+
+  return (
+    <div className={classNames(styles.picker, className)} data-testid={testId}>
+      <TimeInput {...fieldProps('hours')} min={earliest.hours} max={23} />
+      <span aria-hidden>:</span>
+      <TimeInput {...fieldProps('minutes')} min={minuteFloor(time.hours, earliest)} max={59} />
+    </div>
+  )
+}
