@@ -1,12 +1,35 @@
 import react from '@vitejs/plugin-react'
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vite'
+import { VitePWA } from 'vite-plugin-pwa'
+import { brandPage } from './scripts/brandPage.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
+/** Texts have a folder of their own, so that the service worker can leave other languages out. */
+const chunkFileNames = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
+  facadeModuleId?.includes('/languages/') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
+
 export default defineConfig({
-  plugins: [react()],
+  plugins: [
+    react(),
+    brandPage(),
+    VitePWA({
+      strategies: 'injectManifest',
+      srcDir: 'public',
+      filename: 'sw.js',
+      injectRegister: false,
+      manifest: false,
+      injectManifest: {
+        globPatterns: ['**/*.{html,js,css}', 'assets/open-sans-latin-[47]00-normal-*.woff2'],
+        globIgnores: ['texts/!(en-US)-*.js'],
+        maximumFileSizeToCacheInBytes: 5_000_000,
+      },
+    }),
+  ],
   envPrefix: [...BUILD_SETTINGS],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
+  build: { rolldownOptions: { output: { chunkFileNames } } },
+  worker: { rolldownOptions: { output: { entryFileNames: 'workers/[name].js' } } },
 })

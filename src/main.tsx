@@ -1,4 +1,35 @@
+import '@fontsource/open-sans/400.css'
+import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
 import { createRoot } from 'react-dom/client'
+import { ERROR_CODES } from '@/config/constants'
+import { getModuleRegistry } from '@/modules/registry'
+import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
+import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
+import { dressPage } from '@/startup/dressPage'
+import { refreshUserContext } from '@/startup/refreshUserContext'
+import { registerServiceWorker } from '@/startup/registerServiceWorker'
+import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
+import { Root } from '@/startup/Root'
+import { readStoredState } from '@/startup/storedState'
+import { createAppStore } from '@/store/createAppStore'
 
-createRoot(document.getElementById('root')!).render(null)
+async function start() {
+  const hasDatabase = await canUseLocalDatabase()
+  const { initialState, services } = hasDatabase ? await readStoredState() : { services: [] }
+  const store = createAppStore(initialState)
+  await refreshUserContext(store)
+  await dressPage(store)
+
+  const registry = getModuleRegistry()
+  registry.init()
+  await registry.setupFromServices(services)
+  await checkForcedUpdate(store)
+
+  const errors = hasDatabase ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
+  createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
+}
+
+reloadForRemovedFiles()
+registerServiceWorker()
+void start()

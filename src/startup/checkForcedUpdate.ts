@@ -1,0 +1,23 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { appUpdateApi } from '@/modules/Core/api/appUpdate/appUpdateApi'
+import { pagePaths } from '@/modules/Core/config'
+import { getAppId } from '@/modules/Core/helpers/getAppId'
+import { bridge } from '@/native'
+import type { AppStore } from '@/store/types'
+import { atMostTenSeconds } from './atMostTenSeconds'
+
+async function askForUpdate({ dispatch }: AppStore) {
+  const { version: appVersion } = await bridge.app.info()
+  const request = { appId: getAppId(), appVersion, platform: bridge.platform() }
+  const { data } = await dispatch(appUpdateApi.endpoints.getAppUpdate.initiate(request))
+  return data?.type
+}
+
+/** Sends a phone whose version may no longer be used to the update page, before any other page shows. */
+export async function checkForcedUpdate(store: AppStore) {
+  const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
+  if (!bridge.isNative() || regionCode?.length !== 2) return
+  const update = await atMostTenSeconds(askForUpdate(store)).catch(() => undefined)
+  if (update === 'Force') history.push(pagePaths.AppUpdate)
+}

@@ -1,0 +1,15 @@
+import { getAppDisplayName } from '@/helpers/misc/brand'
+import { i18n } from '@/languages/i18n'
+import { moduleId } from '@/modules/Core/config'
+import { applyTheme } from '@/modules/Core/theme/theme'
+import type { AppStore } from '@/store/types'
+
+/** Gives the page the user's language and colours, and the brand's name. */
+export async function dressPage(store: AppStore) {
+  const { Core, Shared } = store.getState()
+  const { currentLanguageCode } = Shared.language
+  document.documentElement.lang = currentLanguageCode.slice(0, 2)
+  document.title = getAppDisplayName()
+  applyTheme(Core.context.theme?.settings)
+  await Promise.all([i18n.changeLanguage(currentLanguageCode), i18n.loadNamespace(moduleId)])
+}

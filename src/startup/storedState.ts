@@ -1,0 +1,31 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
+import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
+import { type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
+import type { SharedState, StoreState } from '@/store/types'
+
+interface StoredEntries {
+  Core?: PersistedEntry<CoreState>
+  Shared?: PersistedEntry<SharedState>
+}
+
+/** Offline nobody can renew a token, so there one that has ended still vouches for the stored user. */
+function isTokenTrusted() {
+  const validUntil = Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL))
+  return validUntil > Date.now() || (Boolean(validUntil) && !navigator.onLine)
+}
+
+/** The part of what the last visit left that this one may start from. */
+export function acceptStoredState({ Core, Shared }: StoredEntries) {
+  const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
+  if (Shared?.data && Shared.version === sharedCacheVersion) accepted.Shared = Shared.data
+  if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) accepted.Core = Core.data
+  return accepted
+}
+
+export async function readStoredState() {
+  const Core = await readPersistedEntry<CoreState>('Core')
+  const Shared = await readPersistedEntry<SharedState>('Shared')
+  const services: AvailableService[] = Core?.data?.services?.list ?? []
+  return { initialState: acceptStoredState({ Core, Shared }), services }
+}
