@@ -1,12 +1,13 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing, frame } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { LineArt } from '../LineArt'
 
 export const DEFlagIcon = withIconAria(
   drawing(
-    square(24),
-    <LineArt weight={1.5} paint="currentColor">
-      <circle cx={12} cy={12} r={9} />
-    </LineArt>,
+    frame(40, 32),
+    <>
+      <rect width={40} height={32} rx={4} fill="#DD0000" />
+      <path fill="#000" d="M0 10.67V4a4 4 0 0 1 4-4h32a4 4 0 0 1 4 4v6.67z" />
+      <path fill="#FFCC00" d="M0 21.33V28a4 4 0 0 0 4 4h32a4 4 0 0 0 4-4v-6.67z" />
+    </>,
   ),
 )

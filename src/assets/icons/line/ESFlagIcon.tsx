@@ -1,12 +1,12 @@
-import { drawing, square } from '@/assets/drawing'
+import { drawing, frame } from '@/assets/drawing'
 import { withIconAria } from '@/assets/withIconAria'
-import { LineArt } from '../LineArt'
 
 export const ESFlagIcon = withIconAria(
   drawing(
-    square(24),
-    <LineArt weight={1.5} paint="currentColor">
-      <circle cx={12} cy={12} r={9} />
-    </LineArt>,
+    frame(40, 32),
+    <>
+      <rect width={40} height={32} rx={4} fill="#AA151B" />
+      <path fill="#F1BF00" d="M0 8h40v16H0z" />
+    </>,
   ),
 )
