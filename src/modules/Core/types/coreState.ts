@@ -88,7 +88,7 @@ export interface CoreUser {
   useDataTracking?: boolean
 }
 
-export interface MsTeamsContext {
+export type MsTeamsContext = {
   TeamsContext: { app?: { host?: { name?: string } } } | null
   shouldRetryInit: boolean
 }

@@ -1,0 +1,43 @@
+import { createContext, type ReactNode, use, useMemo } from 'react'
+import { matchPath, useLocation } from 'react-router'
+
+export interface RouteRow {
+  /** An absolute path; a segment with a leading colon stands for any one segment. */
+  path: string
+  /** Matches this path alone, not what lies below it. */
+  isExact?: boolean
+  element: ReactNode
+}
+
+type PathParams = Record<string, string | undefined>
+
+const MatchContext = createContext<{ params: PathParams; matchedPath: string }>({
+  params: {},
+  matchedPath: '',
+})
+
+/** The values of the path's colon segments, decoded. */
+export const usePathParams = <Name extends string>() => use(MatchContext).params as Record<Name, string>
+
+/** The part of the location's path that the route matched. */
+export const useMatchedPath = () => use(MatchContext).matchedPath
+
+export function findRoute<Row extends Omit<RouteRow, 'element'>>(routes: Row[], pathname: string) {
+  for (const route of routes) {
+    const match = matchPath({ path: route.path, end: Boolean(route.isExact), caseSensitive: true }, pathname)
+    if (match) return { route, match }
+  }
+  return undefined
+}
+
+/** Shows the first route whose path matches the location from its start, up to a whole segment. */
+export function RouteSwitch({ routes }: { routes: RouteRow[] }) {
+  const outer = use(MatchContext)
+  const { pathname } = useLocation()
+  const found = useMemo(() => findRoute(routes, pathname), [routes, pathname])
+  const match = useMemo(
+    () => ({ params: { ...outer.params, ...found?.match.params }, matchedPath: found?.match.pathname ?? '' }),
+    [outer, found],
+  )
+  return found ? <MatchContext value={match}>{found.route.element}</MatchContext> : null
+}

@@ -1,0 +1,3 @@
+export function AccountWidget(_props: { hide?: boolean }) {
+  return null
+}

@@ -1,0 +1,45 @@
+import { memo, Suspense, useMemo, useState } from 'react'
+import { appInsights } from '@/appInsights'
+import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
+import { BREAKPOINTS } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { isDeepEqual } from '@/helpers/isDeepEqual'
+import { useAppSelector } from '@/store/hooks'
+import { useGetGeographiesQuery } from '../../api/geolocations/geolocationsApi'
+import { AccountWidget } from '../AccountWidget/AccountWidget'
+import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { NotificationsWidget } from '../NotificationsWidget/NotificationsWidget'
+import { AppRoutes } from './AppRoutes'
+import { useAppServices } from './useAppServices'
+
+const pageWidgets = { NotificationsWidget, AccountWidget }
+
+function useSideBarState() {
+  const [isSideBarCollapsed, setIsSideBarCollapsed] = useState(() => window.innerWidth <= BREAKPOINTS.M)
+  const [isNavigationVisible, setIsNavigationVisible] = useState(false)
+  return useMemo(
+    () => ({ isSideBarCollapsed, setIsSideBarCollapsed, isNavigationVisible, setIsNavigationVisible }),
+    [isSideBarCollapsed, isNavigationVisible],
+  )
+}
+
+/** The frame around every page: it lives as long as the client runs. */
+export const App = memo(function App({ errors }: { errors: string[] }) {
+  useAppServices(errors)
+  const sideBar = useSideBarState()
+  const hasGeographies = useAppSelector(state => state.Shared.geographies.list.length > 0)
+  const { isLoading } = useGetGeographiesQuery(undefined, { skip: hasGeographies })
+  return (
+    <ErrorBoundary appInsights={appInsights} history={history}>
+      <SideBarContext value={sideBar}>
+        <PageWidgetsContext value={pageWidgets}>
+          <Suspense fallback={<LoadingPage />}>
+            {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
+          </Suspense>
+        </PageWidgetsContext>
+      </SideBarContext>
+    </ErrorBoundary>
+  )
+}, isDeepEqual)

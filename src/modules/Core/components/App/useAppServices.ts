@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
+import { bridge } from '@/native'
+import { useAppSelector } from '@/store/hooks'
+import trackSiteVisit from '../../helpers/trackSiteVisit.helper'
+import { useNetworkStatusListener } from '../../helpers/useNetworkStatusListener'
+import { useUrlListener } from '../../helpers/useUrlListener'
+import { useErrorRedirection } from '../../hooks/ErrorManagement/useErrorRedirection'
+import { useCheckAppUpdate } from '../../hooks/useCheckAppUpdate'
+import { useDataTracking } from '../../hooks/useDataTracking'
+import { useLegalDocsCheckForUpdates } from '../../hooks/useLegalDocsRefetch'
+import { useMetaViewport } from '../../hooks/useMetaViewport'
+import { useMsTeamsInitialisation } from '../../hooks/useMsTeamsInitialisation'
+import { useNotifications } from '../../hooks/useNotifications'
+
+/** What runs beside the pages for as long as the client does. */
+export function useAppServices(errors: string[]) {
+  const site = useAppSelector(state => state.Core.context.site)
+  const { contactId = '', contract } = useAppSelector(state => state.Core.user)
+  const language = useAppSelector(state => state.Shared.language.currentLanguageCode)
+
+  useTrackPageView({ isGlobal: true })
+  useNetworkStatusListener()
+  useUrlListener()
+  useErrorRedirection(errors)
+  useDataTracking()
+  trackSiteVisit({ contactId, site, contract, language })
+  useMetaViewport()
+  useCheckAppUpdate({ site, contract })
+  useMsTeamsInitialisation()
+  useNotifications(contactId)
+  useLegalDocsCheckForUpdates()
+  useEffect(() => void bridge.hideSplashScreen(), [])
+}

@@ -1,0 +1,39 @@
+import { Suspense, useEffect } from 'react'
+import { Navigate, useLocation } from 'react-router'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { coreRoutes } from '@/modules/config/modulesConfig'
+import { useAppSelector } from '@/store/hooks'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { findModule } from './findModule'
+import { moduleScreens } from './moduleScreens'
+
+function ServiceNotFound() {
+  const location = useLocation()
+  const label = useCoreTranslation('Child')
+  useEffect(() => localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL), [])
+  const state = { from: location, errorBody: label('Ref: Route Not Found') }
+  return <Navigate to={pagePaths.GenericErrorPage} replace state={state} />
+}
+
+/** Shows the module that serves the path's first segment on the user's site. */
+export function Child() {
+  const location = useLocation()
+  const services = useAppSelector(state => state.Core.services.list)
+  const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
+  const [, serviceRoot = ''] = location.pathname.split('/')
+
+  const waitsForServices = !coreRoutes.includes(serviceRoot) && services.length === 0
+  if (waitsForServices && areServicesLoading) return <LoadingPage />
+
+  const choice = serviceRoot === 'home' ? { moduleId: 'Home' } : findModule(serviceRoot, services)
+  if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />
+  const Screen = choice === 'notOnSite' ? undefined : moduleScreens[choice.moduleId]
+  if (!Screen) return <ServiceNotFound />
+  return (
+    <Suspense fallback={<LoadingPage />}>
+      <Screen />
+    </Suspense>
+  )
+}

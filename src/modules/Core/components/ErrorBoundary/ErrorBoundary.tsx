@@ -1,0 +1,90 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { addResponseStep } from '@/api/apiClient'
+import type { ApiResponse } from '@/api/types'
+import { type appInsights, SeverityLevel } from '@/appInsights'
+import type { AppHistory } from '@/helpers/history'
+import { DefaultErrorPage } from '../GenericErrorPage/DefaultErrorPage'
+import styles from './ErrorBoundary.module.css'
+
+interface Props {
+  appInsights: typeof appInsights
+  history: AppHistory
+  children: ReactNode
+}
+
+interface State {
+  /** The id of a screen's failure to draw; the screen is gone. */
+  errorId?: string
+  /** The id of a server error; the screen lives on behind the page that tells of it. */
+  serverErrorId?: string
+}
+
+/** Covers the open page when the server fails, and takes its place when it can't be drawn, until the user moves on. */
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = {}
+
+  static getDerivedStateFromError(): State {
+    return { errorId: crypto.randomUUID() }
+  }
+
+  private readonly endings: (() => void)[] = []
+
+  override componentDidMount() {
+    this.endings.push(
+      addResponseStep(this.checkResponse),
+      this.props.history.listen(this.resetServerErrorState),
+    )
+  }
+
+  override componentWillUnmount() {
+    for (const end of this.endings.splice(0)) end()
+  }
+
+  override componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    this.props.appInsights.trackException({
+      exception: error,
+      severityLevel: SeverityLevel.Error,
+      properties: { componentStack, error_id: this.state.errorId },
+    })
+  }
+
+  private readonly checkResponse = (response: ApiResponse) => {
+    if (response.status >= 500 && response.request.opts?.useErrorBoundary !== false) {
+      this.serverErrorHandler(response)
+    }
+  }
+
+  serverErrorHandler({ status, request }: ApiResponse) {
+    const serverErrorId = crypto.randomUUID()
+    this.setState({ serverErrorId })
+    this.props.appInsights.trackException(
+      {
+        id: serverErrorId,
+        exception: new Error('Server error'),
+        severityLevel: SeverityLevel.Error,
+        properties: { message: 'Server error' },
+      },
+      { requestMethod: request.method.toUpperCase(), responseUrl: request.url, responseStatus: status },
+    )
+  }
+
+  readonly resetServerErrorState = () => {
+    const { errorId, serverErrorId } = this.state
+    if (errorId ?? serverErrorId) this.setState({ errorId: undefined, serverErrorId: undefined })
+  }
+
+  override render() {
+    const { errorId, serverErrorId } = this.state
+    const isCovered = serverErrorId !== undefined
+    return (
+      <>
+        {(isCovered || errorId) && <DefaultErrorPage errorId={serverErrorId ?? errorId ?? ''} />}
+        {!errorId && (
+          <div className={styles.content} hidden={isCovered}>
+            {this.props.children}
+          </div>
+        )}
+      </>
+    )
+  }
+}

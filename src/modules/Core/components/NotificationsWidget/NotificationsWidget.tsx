@@ -1,0 +1,3 @@
+export function NotificationsWidget(_props: { hide?: boolean }) {
+  return null
+}

@@ -1,0 +1,69 @@
+import { generatePath } from 'react-router'
+import {
+  getGuestRestrictedRoutes,
+  legalDocType,
+  pagePaths,
+  pagePathsAvailableWithoutContract,
+  pagePathsAvailableWithoutSiteContext,
+} from '../../config'
+
+export interface AccessFacts {
+  /** The part of the path that the guarded route matched. */
+  match: string
+  pathname: string
+  isNative: boolean
+  isLoggedIn: boolean
+  isGuest: boolean
+  /** Why there is no valid access token yet, while a refresh token is stored. */
+  tokenRefresh: 'none' | 'needed' | 'running' | 'unanswered'
+  userContext: 'loading' | 'loaded' | 'failed' | 'unknown'
+  isLoadingLegalDocuments: boolean
+  termsOfUseToAcknowledge?: string
+  privacyPolicyToAcknowledge?: string
+  contractId?: string
+  shouldSelectSiteContext: boolean
+}
+
+export type Access =
+  'wait' | 'refreshToken' | 'loadUserContext' | 'sayUnavailable' | 'show' | { redirectTo: string }
+
+const currentDocument = (type: string) =>
+  generatePath(pagePaths.LegalDoc, { document_type: type, version: 'current' })
+
+function decideSession({ isLoggedIn, tokenRefresh, userContext }: AccessFacts): Access | undefined {
+  if (tokenRefresh === 'running' || userContext === 'loading') return 'wait'
+  if (isLoggedIn) return userContext === 'unknown' ? 'loadUserContext' : undefined
+  if (tokenRefresh === 'needed') return 'refreshToken'
+  if (tokenRefresh === 'unanswered') return 'sayUnavailable'
+  return { redirectTo: pagePaths.Login }
+}
+
+function decideLegal(facts: AccessFacts): Access | undefined {
+  const { isNative, termsOfUseToAcknowledge, privacyPolicyToAcknowledge } = facts
+  if (termsOfUseToAcknowledge && privacyPolicyToAcknowledge) return { redirectTo: '/access/legal' }
+  if (isNative && termsOfUseToAcknowledge) return { redirectTo: currentDocument(legalDocType.TERMS_OF_USE) }
+  if (privacyPolicyToAcknowledge) return { redirectTo: currentDocument(legalDocType.PRIVACY_POLICY) }
+  return undefined
+}
+
+function decideSetup({ match, contractId, userContext, shouldSelectSiteContext }: AccessFacts): Access {
+  if (!contractId && !pagePathsAvailableWithoutContract.includes(match)) {
+    return userContext === 'failed' ? 'sayUnavailable' : { redirectTo: pagePaths.Onboarding }
+  }
+  if (shouldSelectSiteContext && !pagePathsAvailableWithoutSiteContext.includes(match)) {
+    return { redirectTo: pagePaths.Sites }
+  }
+  return 'show'
+}
+
+/** What stands between the user and a guarded page; the first rule that applies decides. */
+export function decideAccess(facts: AccessFacts): Access {
+  const session = decideSession(facts)
+  if (session) return session
+  if (facts.isLoadingLegalDocuments) return 'wait'
+  if (facts.isGuest && getGuestRestrictedRoutes().includes(facts.pathname)) {
+    return { redirectTo: pagePaths.GuestRegistration }
+  }
+  if (facts.match === '/legal') return 'show'
+  return decideLegal(facts) ?? decideSetup(facts)
+}

@@ -1,0 +1,16 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { isInternalPath } from '@/helpers/misc/urls'
+
+const HOME_PATHS = ['/', '/home']
+
+/** Opens the page that the user wanted before signing in, with the home page behind it. */
+export function takeReturnAddress() {
+  const returnUrl = localStorage.getItem(LOCAL_STORAGE_KEYS.RETURN_URL)
+  if (!returnUrl) return
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
+  const isElsewhere = returnUrl !== history.location.pathname && !HOME_PATHS.includes(returnUrl)
+  if (!isElsewhere || !isInternalPath(returnUrl)) return
+  history.replace('/home')
+  history.push(returnUrl)
+}

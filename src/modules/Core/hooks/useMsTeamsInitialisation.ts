@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { waitSeconds } from '@/helpers/misc/wait'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { setMsTeamsContext } from '../state/actions'
+
+const PAUSES_IN_SECONDS = [1, 5, 25]
+const NO_HOST = 'No Parent window found.'
+
+const isInsideWindow = () => window.parent !== window || window.opener !== null
+
+async function readHostContext() {
+  if (!isInsideWindow()) throw new Error(NO_HOST)
+  const { app } = await import('@microsoft/teams-js')
+  await app.initialize()
+  return app.getContext()
+}
+
+/** Learns from the collaboration host, when there is one, in which of its apps the client runs. */
+export function useMsTeamsInitialisation() {
+  const dispatch = useAppDispatch()
+  const record = useAppSelector(state => state.Core.msTeamsContext)
+  const isSettled = Boolean(record && (record.TeamsContext || !record.shouldRetryInit))
+
+  useEffect(() => {
+    if (isSettled) return undefined
+    let isActive = true
+
+    async function connect() {
+      for (const pause of [0, ...PAUSES_IN_SECONDS]) {
+        await waitSeconds(pause)
+        if (!isActive) return
+        try {
+          const TeamsContext = await readHostContext()
+          dispatch(setMsTeamsContext({ TeamsContext, shouldRetryInit: false }))
+          return
+        } catch (error) {
+          if (String(error).includes(NO_HOST)) break
+        }
+      }
+      if (isActive) dispatch(setMsTeamsContext({ TeamsContext: null, shouldRetryInit: false }))
+    }
+    void connect()
+    return () => {
+      isActive = false
+    }
+  }, [isSettled, dispatch])
+}

@@ -1,0 +1,1 @@
+export function useNotifications(_contactId: string) {}
