@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react'
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vite'
 import { VitePWA } from 'vite-plugin-pwa'
+import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
@@ -13,6 +14,7 @@ export default defineConfig({
   plugins: [
     react(),
     brandPage(),
+    localGateway(),
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'public',

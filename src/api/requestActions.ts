@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { USE_MOCK_DATA } from '@/config/settings'
-import { USE_MOCK_DATA } from '@/config/settings'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { reportFailedCall } from './reportFailedCall'

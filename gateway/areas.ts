@@ -1,0 +1,23 @@
+import { addAppUpdate } from './areas/appUpdate.ts'
+import { addControl } from './areas/control.ts'
+import { addGeographies } from './areas/geographies.ts'
+import { addImages } from './areas/images.ts'
+import { addRegistration } from './areas/registration.ts'
+import { addSingleSignOn } from './areas/singleSignOn.ts'
+import { addSiteServices } from './areas/siteServices.ts'
+import { addTokens } from './areas/tokens.ts'
+import { addUserContext } from './areas/userContext.ts'
+import type { Area } from './gateway.ts'
+
+/** Everything that the gateway answers, one file an area. */
+export const AREAS: Area[] = [
+  addAppUpdate,
+  addControl,
+  addGeographies,
+  addImages,
+  addRegistration,
+  addSingleSignOn,
+  addSiteServices,
+  addTokens,
+  addUserContext,
+]

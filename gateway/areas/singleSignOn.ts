@@ -1,0 +1,111 @@
+import { html } from 'hono/html'
+import type { Area } from '../gateway.ts'
+import { findAccount } from '../shared/accounts'
+import { readBody, readQuery } from '../shared/readBody.ts'
+import { refuse } from '../shared/refuse.ts'
+import { issueTokens } from '../shared/tokens.ts'
+import { createState } from '../shared/world.ts'
+
+interface SignOn {
+  username: string
+  callbackUrl: string
+  isDone: boolean
+}
+
+/** The sign-ons under way, the newest first. */
+const signOnsOf = createState<SignOn[]>([])
+
+const page = (title: string, content: unknown) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta name="viewport" content="width=device-width" />
+        <title>${title}</title>
+        <style>
+          body {
+            font: 1.1rem system-ui;
+            max-width: 22rem;
+            margin: 4rem auto;
+            padding: 0 1rem;
+          }
+          input,
+          button {
+            font: inherit;
+            display: block;
+            box-sizing: border-box;
+            width: 100%;
+            margin: 1rem 0;
+            padding: 0.6rem;
+          }
+        </style>
+      </head>
+      <body>
+        <h1>${title}</h1>
+        ${content}
+      </body>
+    </html>`
+
+/** Signing in at the organisation's own identity gateway, which this one plays too. */
+export const addSingleSignOn: Area = ({ api, pages }) => {
+  api.get('/v2/identity/context', c => {
+    const isSso = findAccount(c, readQuery(c, 'username'))?.isSso
+    return c.json({
+      client: 'local',
+      type: 'SAML',
+      provider: isSso ? 'Lyntr@' : 'Password',
+      tokenUrlV2: `${new URL(c.req.url).origin}/gateway/sign-on?client=local`,
+      useSystemBrowser: false,
+    })
+  })
+
+  api.post('/v2/identity/userregioncode', async c => {
+    const { username, callbackUrl } = await readBody<SignOn>(c, 'username', 'callbackUrl')
+    signOnsOf(c).unshift({ username, callbackUrl, isDone: false })
+    return c.json({})
+  })
+
+  pages.get('/sign-on', c =>
+    c.html(
+      page(
+        'Sign in to your organisation',
+        html`<form method="post">
+          <label>E-mail <input name="username" type="email" value="${signOnsOf(c)[0]?.username}" /></label>
+          <button>Sign in</button>
+        </form>`,
+      ),
+    ),
+  )
+
+  pages.post('/sign-on', async c => {
+    const { username } = await c.req.parseBody()
+    const signOn = signOnsOf(c).find(candidate => candidate.username === username)
+    if (!signOn || !findAccount(c, signOn.username)?.isSso) return refuse(403, 'No sign-on was started')
+    signOn.isDone = true
+    return c.redirect(`/gateway/token-idp?username=${encodeURIComponent(signOn.username)}`, 303)
+  })
+
+  /** The phone app closes its browser when this page loads; on the web it leads back to the client. */
+  pages.get('/token-idp', c => {
+    const signOn = signOnsOf(c).find(({ username }) => username === readQuery(c, 'username'))
+    if (!signOn?.isDone) return refuse(403, 'No sign-on was finished')
+    return c.html(
+      page(
+        'You are signed in',
+        html`<a id="back" href="${signOn.callbackUrl}">Back to the app</a>
+          <script>
+            document.getElementById('back').click()
+          </script>`,
+      ),
+    )
+  })
+
+  api.post('/v2/identity/token', async c => {
+    const { username } = await readBody<{ username: string; type: string }>(c, 'username', 'type')
+    const signOns = signOnsOf(c)
+    const finished = signOns.findIndex(signOn => signOn.username === username && signOn.isDone)
+    const account = findAccount(c, username)
+    if (finished < 0 || !account) return refuse(401, 'No sign-on was finished')
+    signOns.splice(finished, 1)
+    return c.json(await issueTokens(c, account))
+  })
+}

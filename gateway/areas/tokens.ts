@@ -1,0 +1,30 @@
+import type { Area, GatewayContext } from '../gateway.ts'
+import { findAccount } from '../shared/accounts'
+import { refuse } from '../shared/refuse.ts'
+import { issueTokens, redeemRefreshToken } from '../shared/tokens.ts'
+
+type Form = Record<string, string | undefined>
+
+function checkPassword(c: GatewayContext, { username, password }: Form) {
+  const account = findAccount(c, username)
+  return account && !account.isSso && account.password === password ? account : refuse(400, 'invalid_grant')
+}
+
+const GRANTS: Record<string, typeof checkPassword | typeof refresh | undefined> = {
+  password: checkPassword,
+  refresh_token: refresh,
+}
+
+function refresh(c: GatewayContext, { refresh_token = '' }: Form) {
+  return redeemRefreshToken(c, refresh_token)
+}
+
+/** Signing in by password, and renewing what that brought. */
+export const addTokens: Area = ({ api }) => {
+  api.post('/v2/oauth/token', async c => {
+    const form: Form = Object.fromEntries(new URLSearchParams(await c.req.text()))
+    if (form.client_id !== c.var.settings.clientId) refuse(400, 'invalid_client')
+    const grant = GRANTS[form.grant_type ?? ''] ?? refuse(400, 'unsupported_grant_type')
+    return c.json(await issueTokens(c, await grant(c, form)))
+  })
+}

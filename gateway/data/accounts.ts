@@ -1,0 +1,71 @@
+import type { PreferredLocation } from '@/modules/Core/types/coreState'
+import { CONTRACT, MILL_YARD, RIVERSIDE } from './sites.ts'
+
+export interface Account {
+  email: string
+  password: string
+  contactId: string
+  firstName: string
+  lastName: string
+  mobile: string | null
+  languageCode: string
+  contractId?: string
+  siteId?: string
+  roles?: string[]
+  isSso?: boolean
+  preferredLocation?: PreferredLocation | null
+  allowContent: string
+  allowOffers: string
+}
+
+/** All made-up people share it. */
+export const PASSWORD = 'Sunny-Meadow-7'
+
+export const createAccount = (details: Partial<Account> & Pick<Account, 'email'>): Account => ({
+  password: PASSWORD,
+  contactId: crypto.randomUUID(),
+  firstName: '',
+  lastName: '',
+  mobile: null,
+  languageCode: 'en-GB',
+  allowContent: '224960000',
+  allowOffers: '224960000',
+  ...details,
+})
+
+/** Who to sign in as, by what is special about them. */
+export const PEOPLE = {
+  employee: createAccount({
+    email: 'emma.laurent@example.com',
+    firstName: 'Emma',
+    lastName: 'Laurent',
+    mobile: '+33 6 12 34 56 78',
+    contractId: CONTRACT.id,
+    siteId: RIVERSIDE.id,
+  }),
+  withoutSite: createAccount({
+    email: 'noah.berger@example.com',
+    firstName: 'Noah',
+    lastName: 'Berger',
+    contractId: CONTRACT.id,
+  }),
+  withoutContract: createAccount({ email: 'lina.novak@example.com', firstName: 'Lina', lastName: 'Novak' }),
+  singleSignOn: createAccount({
+    email: 'oscar.reid@sso.example.com',
+    firstName: 'Oscar',
+    lastName: 'Reid',
+    contractId: CONTRACT.id,
+    siteId: MILL_YARD.id,
+    isSso: true,
+  }),
+  helpdesk: createAccount({
+    email: 'priya.shah@example.com',
+    firstName: 'Priya',
+    lastName: 'Shah',
+    contractId: CONTRACT.id,
+    siteId: MILL_YARD.id,
+    roles: ['Consumer App User', 'Consumer App User - Helpdesk'],
+  }),
+}
+
+export type Person = keyof typeof PEOPLE

@@ -1,0 +1,94 @@
+import type { AvailableService } from '@/modules/Core/types/coreState'
+import { letterIcon } from './pictures.ts'
+import { MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
+
+type Options = Record<string, string>
+
+const toSetupOptions = (options: Options) =>
+  Object.entries(options).map(([name, value]) => ({
+    name,
+    code: name,
+    value,
+    isServiceType: false,
+    isServicePointer: false,
+  }))
+
+const service = (
+  name: string,
+  label: string,
+  options: Options = {},
+  details: Partial<AvailableService> = {},
+): Omit<AvailableService, 'id'> => ({
+  name,
+  setupOptions: toSetupOptions(options),
+  navigation: { isEnabled: true, orderIndex: 0, name: label, imageId: null, imageName: null },
+  ...details,
+})
+
+/** Gives each service its id and its place in the navigation, in the order of the list. */
+const inOrder = (siteCode: string, services: Omit<AvailableService, 'id'>[]): AvailableService[] =>
+  services.map((entry, index) => ({
+    ...entry,
+    id: `${siteCode}-${index + 1}`,
+    navigation: entry.navigation && { ...entry.navigation, orderIndex: index + 1 },
+  }))
+
+const contentPage = (label: string, contentPageId: string): Omit<AvailableService, 'id'> => ({
+  ...service('ContentPage', label),
+  contentPageId,
+  navigation: {
+    isEnabled: true,
+    orderIndex: 0,
+    name: label,
+    imageId: letterIcon(label.charAt(0)),
+    imageName: `${label}.svg`,
+  },
+})
+
+const account = service('MyAccount', 'Account')
+
+const SERVICES: Record<string, AvailableService[]> = {
+  [RIVERSIDE.id]: inOrder(RIVERSIDE.code, [
+    service('ServiceRequests', 'Requests', { canScanLocationQr: 'true', locationSearchResultLimit: '50' }),
+    service('Food.Menu', 'Menu'),
+    service('Food.Menus', 'Restaurants', { module: 'Menus' }),
+    service('Facilities', 'Facilities'),
+    service('Event', 'Events'),
+    service('Content', 'News', { displayContentCategories: 'true' }),
+    contentPage('Wellbeing', '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e01'),
+    service('Contact', 'Contacts'),
+    service('JourneyPlanner', 'Buses'),
+    service('MyBus.QrCode', 'Bus pass'),
+    service('Survey', 'Surveys'),
+    service('Feedback', 'Feedback'),
+    service('Audits', 'Audits'),
+    account,
+  ]),
+  [OBSERVATORY.id]: inOrder(OBSERVATORY.code, [
+    service('ServiceRequests', 'Requests', { disableManualLocation: 'true', hidePhoneNumber: 'true' }),
+    service('AccommodationRequest', 'Accommodation', { enableGuestRequest: 'true' }),
+    service('Stay', 'Stays'),
+    service('Content', 'News'),
+    service('Event', 'Events'),
+    service('Contact', 'Contacts'),
+    account,
+  ]),
+  [MILL_YARD.id]: inOrder(MILL_YARD.code, [
+    service('ServiceRequestsLight', 'Requests', {
+      enableCategories: 'true',
+      enableAffectedPerson: 'true',
+      serviceHelpdeskEmail: 'helpdesk@example.com',
+      siteLanguageIsoCode: 'en',
+    }),
+    service('ServiceRequestsLightHelpdesk', 'Helpdesk'),
+    service('Food.Menu', 'Menu'),
+    service('Event', 'Events'),
+    service('Content', 'News'),
+    contentPage('Building guide', '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e02'),
+    service('Contact', 'Contacts'),
+    service('Feedback', 'Feedback'),
+    service('MyAccount', 'Account', { hidePhoneNumber: 'true' }),
+  ]),
+}
+
+export const findServices = (siteId: string) => SERVICES[siteId]

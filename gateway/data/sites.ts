@@ -1,0 +1,70 @@
+import type { Contract } from '@/modules/Core/types/coreState'
+import type { Site } from '@/modules/Sites/types/sitesState'
+import { photo } from './pictures.ts'
+
+const euro = { currencyName: 'Euro', currencySymbol: '€', isoCode: 'EUR', exchangeRate: 1, precision: 2 }
+const pound = {
+  currencyName: 'Pound sterling',
+  currencySymbol: '£',
+  isoCode: 'GBP',
+  exchangeRate: 0.85,
+  precision: 2,
+}
+
+export const CONTRACT: Contract = {
+  id: '0c6f2a1e-64d5-4f0b-9a37-1f0c5b7e9d10',
+  code: 'HAL-01',
+  name: 'Halden Group',
+}
+
+/** The code is what people type or scan to reach a site. */
+export interface GatewaySite extends Site {
+  code: string
+  themeId: string
+}
+
+const site = (details: Omit<GatewaySite, 'locationtype' | 'contractId' | 'images'>): GatewaySite => ({
+  ...details,
+  locationtype: 'Site',
+  contractId: CONTRACT.id,
+  images: [photo(details.name)],
+})
+
+export const RIVERSIDE = site({
+  id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a101',
+  code: 'LYO-RIV',
+  name: 'Riverside Campus',
+  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e01',
+  address: { line1: '12 quai des Tanneurs', postalCode: '69002', city: 'Lyon', country: 'France' },
+  geoCoordinates: { latitude: 45.7485, longitude: 4.8267 },
+  additionalInfo: {
+    markdown: 'Reception is open from **7:30 to 19:00**. Bicycles are parked behind building C.',
+  },
+  currency: euro,
+})
+
+export const OBSERVATORY = site({
+  id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a102',
+  code: 'PAR-OBS',
+  name: 'Observatory Tower',
+  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e01',
+  address: { line1: '48 avenue du Lion', postalCode: '75014', city: 'Paris', country: 'France' },
+  geoCoordinates: { latitude: 48.8341, longitude: 2.3326 },
+  additionalInfo: { markdown: 'The lifts to floors 20 and above start on the mezzanine.' },
+  currency: euro,
+})
+
+export const MILL_YARD = site({
+  id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a103',
+  code: 'LON-MIL',
+  name: 'Mill Yard',
+  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e02',
+  address: { line1: '3 Mill Yard', postalCode: 'E1 8PZ', city: 'London', country: 'United Kingdom' },
+  geoCoordinates: { latitude: 51.5116, longitude: -0.0687 },
+  additionalInfo: { markdown: 'Visitors sign in at the **north gate**.' },
+  currency: pound,
+})
+
+export const SITES = [RIVERSIDE, OBSERVATORY, MILL_YARD]
+
+export const findSite = (id?: string | null) => SITES.find(site => site.id === id)

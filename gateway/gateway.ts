@@ -1,0 +1,29 @@
+import type { HttpBindings } from '@hono/node-server'
+import type { Context, Hono } from 'hono'
+import type { Account } from './data/accounts'
+
+export interface GatewaySettings {
+  subscriptionKey: string
+  tolvSubscriptionKey: string
+  clientId: string
+}
+
+export interface GatewayEnv {
+  Bindings: Partial<HttpBindings>
+  Variables: { settings: GatewaySettings; account: Account }
+}
+
+export type GatewayContext = Context<GatewayEnv>
+export type Routes = Hono<GatewayEnv>
+
+/** What an area adds its routes to; the paths begin with their version, "/v1/...". */
+export interface Gateway {
+  /** The main API, below "/api/mobile" and, for one brand, "/api". */
+  api: Routes
+  /** The second platform API, below "/tolv-api". */
+  tolv: Routes
+  /** Pages that people see, below "/gateway"; they need no subscription key. */
+  pages: Routes
+}
+
+export type Area = (gateway: Gateway) => void

@@ -1,0 +1,48 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import type { MiddlewareHandler } from 'hono'
+import { setTimeout as wait } from 'node:timers/promises'
+import type { GatewayContext, GatewayEnv } from '../gateway.ts'
+import { isCall, pathOf } from './calls.ts'
+import { createState } from './world.ts'
+
+/** What happens to a call in place of, or before, its usual answer. */
+export interface Fault {
+  /** "GET /v1/sites/*"; see `isCall`. */
+  call: string
+  /** Answers with this status, and with `body` as JSON when there is one. */
+  status?: number
+  body?: unknown
+  /** Waits so many milliseconds first. */
+  delay?: number
+  /** Breaks the connection. */
+  drop?: boolean
+  /** How often it happens; always when absent. */
+  times?: number
+}
+
+export const faultsOf = createState<Fault[]>([])
+
+function takeFault(c: GatewayContext) {
+  const call = { method: c.req.method, path: pathOf(c) }
+  const fault = faultsOf(c).find(({ call: pattern, times }) => times !== 0 && isCall(pattern, call))
+  if (fault?.times) fault.times--
+  return fault
+}
+
+/** The answer breaks off after its head, since a browser repeats a call whose connection just closes. */
+function breakConnection({ env }: GatewayContext) {
+  if (!env.outgoing) throw new Error('Connection lost')
+  env.outgoing.writeHead(200, { 'content-length': '1000' })
+  env.outgoing.flushHeaders()
+  env.outgoing.destroy()
+  return RESPONSE_ALREADY_SENT
+}
+
+export const applyFaults: MiddlewareHandler<GatewayEnv> = async (c, next) => {
+  const fault = takeFault(c)
+  if (fault?.delay) await wait(fault.delay)
+  if (fault?.drop) return breakConnection(c)
+  if (!fault?.status) return next()
+  const body = fault.body === undefined ? null : JSON.stringify(fault.body)
+  return new Response(body, { status: fault.status, headers: { 'content-type': 'application/json' } })
+}

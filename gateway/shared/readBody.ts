@@ -1,0 +1,13 @@
+import type { GatewayContext } from '../gateway.ts'
+import { refuse } from './refuse.ts'
+
+/** The JSON body; a required field that is missing or empty refuses the call. */
+export async function readBody<Body extends object>(c: GatewayContext, ...required: (keyof Body & string)[]) {
+  const body = await c.req.json<Body>().catch(() => refuse(400, 'The body is not JSON'))
+  const missing = required.filter(name => [undefined, null, ''].includes(body[name] as string))
+  return missing.length > 0 ? refuse(400, `Missing in the body: ${missing.join(', ')}`) : body
+}
+
+/** The query parameter; a missing one refuses the call. */
+export const readQuery = (c: GatewayContext, name: string) =>
+  c.req.query(name) || refuse(400, `Missing in the query: ${name}`)
