@@ -1,0 +1,26 @@
+import { useMemo } from 'react'
+import { normaliseSvgSize, sanitizeSvg } from '@/helpers/misc/sanitize'
+import type { NavigationService } from '@/helpers/serviceNavigation'
+import { serviceTypes } from '@/modules/config/serviceTypes'
+import styles from './ServiceNavIcon.module.css'
+
+interface ServiceNavIconProps {
+  service: NavigationService
+  /** The site's own icons by the name of the menu entry: SVG markup, or the address of a picture. */
+  customIcons: Record<string, string>
+}
+
+/** The icon of a service's menu entry, drawn in the colour of the text around it. */
+export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
+  const { name } = service.navigation
+  const custom = customIcons[name]
+  if (!custom) return serviceTypes[service.name]?.icon
+  if (custom.includes('data:image'))
+    return <img src={custom} alt={name} className={styles.CustomServiceIcon} />
+  return <SvgIcon markup={custom} />
+}
+
+function SvgIcon({ markup }: { markup: string }) {
+  const __html = useMemo(() => sanitizeSvg(normaliseSvgSize(markup, 20)), [markup])
+  return <span className={styles.CustomServiceIcon} dangerouslySetInnerHTML={{ __html }} />
+}

@@ -1,0 +1,68 @@
+import { Children, cloneElement, type ReactElement, type ReactNode } from 'react'
+import type { ButtonLook } from '@/components/atoms/Button/Button'
+import { Card } from '@/components/molecules/Card/Card'
+import { classNames } from '@/helpers/classNames'
+import { useKeyboardOpen } from '@/helpers/hooks/useKeyboardOpen'
+import { getDisplayName } from '../Container/displayName'
+import styles from './ActionsBar.module.css'
+import { getLookByPosition } from './lookByPosition'
+
+interface ActionsBarProps {
+  children?: ReactNode
+  className?: string
+  /** On a wide window the bar belongs to the main column instead of the side column. */
+  inMainColumn?: boolean
+  'data-testid'?: string
+}
+
+type ButtonElement = ReactElement<{ look?: ButtonLook; fullWidth?: boolean; 'data-testid'?: string }>
+
+function dressButtons(children: ReactNode) {
+  let position = 0
+  return Children.map(children, child => {
+    if (getDisplayName(child) !== 'Button') return child
+    const button = child as ButtonElement
+    const look = button.props.look ?? getLookByPosition(position)
+    position += 1
+    return cloneElement(button, { look, fullWidth: true, 'data-testid': `button-action-${look}` })
+  })
+}
+
+function Bar({
+  children,
+  className,
+  inMainColumn = false,
+  isStatic,
+  'data-testid': testId = 'actions-bar',
+}: ActionsBarProps & { isStatic: boolean }) {
+  return (
+    <div
+      className={classNames(
+        styles.actionsBar,
+        isStatic && styles.static,
+        inMainColumn && styles.inMainColumn,
+        className,
+      )}
+      data-testid={testId}
+      data-static={isStatic || undefined}
+    >
+      <Card>
+        <div className={styles.actions}>{dressButtons(children)}</div>
+      </Card>
+    </div>
+  )
+}
+
+/** The page's buttons; they stay in view at the lower edge while the page scrolls. */
+export function ActionsBar(props: ActionsBarProps) {
+  return <Bar {...props} isStatic={useKeyboardOpen()} />
+}
+
+function StaticActionsBar(props: ActionsBarProps) {
+  return <Bar {...props} isStatic />
+}
+
+ActionsBar.displayName = 'ActionsBar'
+StaticActionsBar.displayName = 'ActionsBar.Static'
+
+ActionsBar.Static = StaticActionsBar

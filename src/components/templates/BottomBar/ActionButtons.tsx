@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react'
+import { Button, type ButtonLook } from '@/components/atoms/Button/Button'
+import { Hint } from '@/components/atoms/Hint/Hint'
+import { getLookByPosition } from '../ActionsBar/lookByPosition'
+import styles from './BottomBar.module.css'
+
+type ButtonProps = ComponentProps<typeof Button>
+
+export interface ActionsBarAction extends Pick<
+  ButtonProps,
+  'loading' | 'disabled' | 'isMultiline' | 'isClickDisabled' | 'affix' | 'suffix'
+> {
+  id?: string
+  label: string
+  action?: ButtonProps['onClick']
+  look?: ButtonLook
+  /** A line of help above the button. */
+  hint?: string
+}
+
+export function ActionButtons({ actions }: { actions: ActionsBarAction[] }) {
+  return (
+    <div id="ActionsBarToolbar" className={styles.toolbar}>
+      {actions.map(({ label, action, hint, look, ...button }, position) => {
+        const ownLook = look ?? getLookByPosition(position)
+        return (
+          <div key={label}>
+            {hint && <Hint text={hint} data-testid="actions-bar-side" />}
+            <Button
+              {...button}
+              look={ownLook}
+              onClick={action}
+              fullWidth
+              contentCenterAlign
+              data-testid={`button-action-${ownLook}`}
+            >
+              {label}
+            </Button>
+          </div>
+        )
+      })}
+    </div>
+  )
+}

@@ -1,0 +1,61 @@
+import { memo, type ReactNode, type Ref } from 'react'
+import { Card } from '@/components/molecules/Card/Card'
+import { classNames } from '@/helpers/classNames'
+import { useKeyboardOpen } from '@/helpers/hooks/useKeyboardOpen'
+import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { ActionButtons, type ActionsBarAction } from './ActionButtons'
+import styles from './BottomBar.module.css'
+
+export const BottomBarType = { ACTIONS_BAR: 'actionsBar', CUSTOM_BAR: 'customBar' } as const
+export type BottomBarType = (typeof BottomBarType)[keyof typeof BottomBarType]
+
+export const BottomBarPosition = { STATIC: 'static', DYNAMIC: 'dynamic' } as const
+export type BottomBarPosition = (typeof BottomBarPosition)[keyof typeof BottomBarPosition]
+
+export interface BottomBarConfig {
+  type: BottomBarType
+  actions?: ActionsBarAction[]
+  /** Stands above the buttons. */
+  topContent?: ReactNode
+  /** What a custom bar holds. */
+  children?: ReactNode
+  position?: BottomBarPosition
+  label?: ReactNode
+}
+
+interface BottomBarProps {
+  bottomBar?: BottomBarConfig
+  bottomBarRef?: Ref<HTMLDivElement>
+}
+
+/** The page's buttons; a dynamic bar floats above the window's lower edge, unless that leaves no room to read. */
+export const BottomBar = memo(function BottomBar({ bottomBar, bottomBarRef }: BottomBarProps) {
+  const isKeyboardOpen = useKeyboardOpen()
+  const { height } = useWindowSize()
+  const isFloating = bottomBar?.position !== BottomBarPosition.STATIC && !isKeyboardOpen && height > 400
+  return (
+    <div ref={bottomBarRef} className={classNames(styles.bottomBar, isFloating && styles.fixedBarWrapper)}>
+      {bottomBar && (
+        <Card>
+          {bottomBar.label && <p className={classNames('bodyMBold', styles.label)}>{bottomBar.label}</p>}
+          <BarContent {...bottomBar} />
+        </Card>
+      )}
+    </div>
+  )
+})
+
+function BarContent({ type, topContent, actions = [], children }: BottomBarConfig) {
+  if (type === BottomBarType.CUSTOM_BAR) return children
+  if (type !== BottomBarType.ACTIONS_BAR) return null
+  return (
+    <div className={styles.content}>
+      {topContent && (
+        <div id="ActionsBarTopContent" className={styles.topContent}>
+          {topContent}
+        </div>
+      )}
+      {actions.length > 0 && <ActionButtons actions={actions} />}
+    </div>
+  )
+}

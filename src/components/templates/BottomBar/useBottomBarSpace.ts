@@ -1,0 +1,25 @@
+import { useCallback, useState } from 'react'
+import { BottomBarPosition, type BottomBarConfig } from './BottomBar'
+
+const GAP = 16
+
+/** The room that a page leaves for a bar floating over it, in pixels, and the ref that measures the bar. */
+export function useBottomBarSpace(bottomBar: BottomBarConfig | undefined) {
+  const [barSpace, setBarSpace] = useState(0)
+  const isDynamic = bottomBar !== undefined && bottomBar.position !== BottomBarPosition.STATIC
+
+  const bottomBarRef = useCallback(
+    (bar: HTMLElement | null) => {
+      if (!bar || !isDynamic) return undefined
+      const observer = new ResizeObserver(() => setBarSpace(bar.offsetHeight && bar.offsetHeight + GAP))
+      observer.observe(bar)
+      return () => {
+        observer.disconnect()
+        setBarSpace(0)
+      }
+    },
+    [isDynamic],
+  )
+
+  return { barSpace, bottomBarRef }
+}

@@ -1,0 +1,111 @@
+import {
+  useLayoutEffect,
+  type CSSProperties,
+  type MouseEvent,
+  type ReactNode,
+  type Ref,
+  type UIEventHandler,
+} from 'react'
+import { useLocation } from 'react-router'
+import { ROUTES_WITHOUT_NAVIGATION } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { BottomBar, type BottomBarConfig } from '../BottomBar/BottomBar'
+import { useBottomBarSpace } from '../BottomBar/useBottomBarSpace'
+import { SideBarWrapper } from '../SideBar/SideBarWrapper'
+import { useSideBarContext } from './SideBarContext'
+import styles from './DefaultPage.module.css'
+
+export interface StylingOptions {
+  /** A class that colours the content area. */
+  pageBackground?: string
+}
+
+export interface DefaultPageProps {
+  titleBar?: ReactNode
+  bottomBar?: BottomBarConfig
+  withNavBar?: boolean
+  children?: ReactNode
+  stylingOptions?: StylingOptions
+  /** Receives the content area, which scrolls. */
+  contentRef?: Ref<HTMLDivElement>
+  className?: string
+  onScroll?: UIEventHandler
+  'data-testid'?: string
+}
+
+/** The frame of every screen: title bar, scrolling content with the page's actions, and the side bar. */
+export function DefaultPage({
+  titleBar,
+  bottomBar,
+  withNavBar = true,
+  children,
+  stylingOptions,
+  contentRef,
+  className,
+  onScroll,
+  'data-testid': testId = 'default-page',
+}: DefaultPageProps) {
+  const { pathname } = useLocation()
+  const { isSideBarCollapsed, setIsNavigationVisible } = useSideBarContext()
+  const isNavigationVisible =
+    withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
+  const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
+
+  // Before the first paint, so that the title bar doesn't change under the user's eyes.
+  useLayoutEffect(
+    () => setIsNavigationVisible(isNavigationVisible),
+    [isNavigationVisible, setIsNavigationVisible],
+  )
+
+  return (
+    <>
+      <div
+        id="Page"
+        className={classNames(
+          styles.page,
+          isNavigationVisible && (isSideBarCollapsed ? styles.withSideBarCollapsed : styles.withSideBarFull),
+          className,
+        )}
+        data-testid={testId}
+      >
+        <SkipLink />
+        {titleBar}
+        <div
+          id="Content"
+          ref={contentRef}
+          className={classNames(styles.content, stylingOptions?.pageBackground)}
+          onScroll={onScroll}
+        >
+          <main
+            id="main-content"
+            tabIndex={-1}
+            className={styles.main}
+            style={{ '--bar-space': `${barSpace}px` } as CSSProperties}
+          >
+            {children}
+          </main>
+          {bottomBar?.actions?.length ? (
+            <BottomBar bottomBar={bottomBar} bottomBarRef={bottomBarRef} />
+          ) : null}
+        </div>
+      </div>
+      {isNavigationVisible && <SideBarWrapper />}
+    </>
+  )
+}
+
+function SkipLink() {
+  const label = useLabel()
+  const skip = (event: MouseEvent) => {
+    event.preventDefault()
+    const main = document.getElementById('main-content')
+    main?.scrollIntoView()
+    main?.focus({ preventScroll: true })
+  }
+  return (
+    <a id="skip-nav" href="#main-content" className={styles.skipLink} onClick={skip}>
+      {label('Ref: Skip to main content')}
+    </a>
+  )
+}

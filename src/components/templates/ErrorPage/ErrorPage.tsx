@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { DefaultFailIllustration } from '@/assets/illustrations/DefaultFailIllustration'
+import { ErrorPageIllustration } from '@/assets/illustrations/ErrorPageIllustration'
+import { ResultColumns } from '../ResultColumns/ResultColumns'
+import { SimplePage } from '../SimplePage/SimplePage'
+
+/** The end of a flow that failed. */
+export function ErrorPage({ title, children }: { title?: string; children?: ReactNode }) {
+  return (
+    <SimplePage title={title} hasBackLink={false} withNavBar={false}>
+      <ResultColumns illustration={<DefaultFailIllustration />}>
+        <ErrorPageIllustration />
+        {children}
+      </ResultColumns>
+    </SimplePage>
+  )
+}

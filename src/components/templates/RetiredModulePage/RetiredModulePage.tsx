@@ -1,0 +1,16 @@
+import { useNavigate } from 'react-router'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { NoticePage, NoticeType } from '../NoticePage/NoticePage'
+
+/** Stands for the modules that are gone, as a site may still list their services. */
+export function RetiredModulePage() {
+  const label = useLabel()
+  const navigate = useNavigate()
+  return (
+    <NoticePage
+      type={NoticeType.ERROR}
+      title={label('This module has been retired')}
+      actions={[{ label: label('Go to home', { textTransform: 'capitalize' }), action: () => navigate('/') }]}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { ChevronLeftIcon } from '@/assets/icons/legacy/ChevronLeftIcon'
+import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
+import { IconButton } from '@/components/atoms/IconButton/IconButton'
+import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { SideBarContent } from './SideBarContent'
+import type { SideBarModel } from './sideBarModel'
+import styles from './SideBar.module.css'
+
+interface DesktopSideBarProps {
+  model: SideBarModel
+  title: string
+  isSideBarCollapsed: boolean
+  onSideBarCollapsed: (isCollapsed: boolean) => void
+  'data-testid'?: string
+}
+
+/** A fixed column at the left, which the user narrows to its icons. */
+export function DesktopSideBar({
+  model,
+  title,
+  isSideBarCollapsed,
+  onSideBarCollapsed,
+  'data-testid': testId = 'sidebar',
+}: DesktopSideBarProps) {
+  const label = useLabel()
+  return (
+    <nav
+      className={classNames(styles.sideBarWrapper, isSideBarCollapsed && styles.collapsed)}
+      aria-label={title}
+      data-testid={testId}
+    >
+      <div className={styles.header}>
+        {!isSideBarCollapsed && <span className={styles.title}>{title}</span>}
+        <IconButton
+          icon={isSideBarCollapsed ? ChevronRightIcon : ChevronLeftIcon}
+          aria-label={label(isSideBarCollapsed ? 'Ref: expand menu' : 'Ref: collapse menu')}
+          aria-expanded={!isSideBarCollapsed}
+          onClick={() => onSideBarCollapsed(!isSideBarCollapsed)}
+          data-testid="sidebar-toggle-button"
+        />
+      </div>
+      <SideBarContent {...model} isCollapsed={isSideBarCollapsed} />
+    </nav>
+  )
+}

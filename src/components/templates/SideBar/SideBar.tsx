@@ -1,0 +1,4 @@
+import { lazy } from 'react'
+import { DesktopSideBar } from './DesktopSideBar'
+
+export const SideBar = { Desktop: DesktopSideBar, Mobile: lazy(() => import('./MobileSideBar')) }

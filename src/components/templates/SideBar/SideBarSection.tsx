@@ -1,0 +1,31 @@
+import { classNames } from '@/helpers/classNames'
+import type { SideBarItemModel } from './sideBarModel'
+import { SideBarLink } from './SideBarLink'
+import styles from './SideBar.module.css'
+
+interface SideBarSectionProps {
+  title?: string
+  items: SideBarItemModel[]
+  isCollapsed: boolean
+  /** The items scroll below the title. */
+  isScrollable?: boolean
+}
+
+export function SideBarSection({ title, items, isCollapsed, isScrollable = false }: SideBarSectionProps) {
+  if (items.length === 0) return null
+  return (
+    <div
+      className={classNames(styles.section, isScrollable && styles.scrollable)}
+      data-testid="sidebar-section"
+    >
+      {title && !isCollapsed && <p className={classNames('captionDefault', styles.sectionTitle)}>{title}</p>}
+      <ul className={styles.items}>
+        {items.map((item, index) => (
+          <li key={item.linkTo} data-testid={`side-bar-item-${item.title}-${index}`}>
+            <SideBarLink {...item} isCollapsed={isCollapsed} />
+          </li>
+        ))}
+      </ul>
+    </div>
+  )
+}

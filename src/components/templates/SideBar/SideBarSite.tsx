@@ -1,0 +1,21 @@
+import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
+import { classNames } from '@/helpers/classNames'
+import type { SideBarModel } from './sideBarModel'
+import { SideBarLink } from './SideBarLink'
+import styles from './SideBar.module.css'
+
+type SideBarSiteProps = SideBarModel['site'] & { isCollapsed: boolean }
+
+/** The user's site, leading to the list of sites. */
+export function SideBarSite({ title, name, linkTo, active, isCollapsed }: SideBarSiteProps) {
+  return (
+    <div className={styles.site} data-testid="sidebar-site">
+      <SideBarLink icon={<BuildingIcon />} title={name || title} {...{ linkTo, active, isCollapsed }}>
+        <span className={styles.siteText}>
+          <span className="captionDefault">{title}</span>
+          <span className={classNames('bodySBold', styles.siteName)}>{name}</span>
+        </span>
+      </SideBarLink>
+    </div>
+  )
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react'
+import { CheckCirclefillIcon } from '@/assets/icons/line/CheckCirclefillIcon'
+import { DefaultSuccessIllustration } from '@/assets/illustrations/DefaultSuccessIllustration'
+import { ResultColumns } from '../ResultColumns/ResultColumns'
+import { SimplePage } from '../SimplePage/SimplePage'
+
+interface SuccessPageProps {
+  title?: string
+  children?: ReactNode
+  withNavBar?: boolean
+  hideAllWidgets?: boolean
+}
+
+/** The end of a flow that went well. */
+export function SuccessPage({
+  title,
+  children,
+  withNavBar = false,
+  hideAllWidgets = false,
+}: SuccessPageProps) {
+  return (
+    <SimplePage title={title} hasBackLink={false} withNavBar={withNavBar} hideAllWidgets={hideAllWidgets}>
+      <ResultColumns illustration={<DefaultSuccessIllustration />}>
+        <CheckCirclefillIcon width={72} height={72} className="icon_success_filled" />
+        {children}
+      </ResultColumns>
+    </SimplePage>
+  )
+}

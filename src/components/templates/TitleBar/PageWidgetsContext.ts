@@ -1,0 +1,14 @@
+import { createContext, type ComponentType } from 'react'
+
+interface PageWidgets {
+  NotificationsWidget: ComponentType<{ hide?: boolean }>
+  AccountWidget: ComponentType<{ hide?: boolean }>
+}
+
+const NoWidget = () => null
+
+/** The widgets at the end of every page's title bar; the app frame fills them in. */
+export const PageWidgetsContext = createContext<PageWidgets>({
+  NotificationsWidget: NoWidget,
+  AccountWidget: NoWidget,
+})
