@@ -1,0 +1,36 @@
+import type { FormEvent, ReactNode } from 'react'
+import { useSingleRun } from '@/helpers/hooks/useSingleRun'
+
+interface FormProps {
+  children?: ReactNode
+  /** While the promise that it returns is pending, the form is not submitted again. */
+  onSubmit?(event: FormEvent<HTMLFormElement>): unknown
+  noValidate?: boolean
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+export function Form({
+  children,
+  onSubmit,
+  noValidate = true,
+  'data-cy': dataCy = 'form',
+  'data-testid': testId = 'form',
+}: FormProps) {
+  const { run } = useSingleRun()
+  return (
+    <form
+      onSubmit={event => {
+        event.preventDefault()
+        run(() => onSubmit?.(event))
+      }}
+      noValidate={noValidate}
+      data-cy={dataCy}
+      data-testid={testId}
+    >
+      {children}
+      {/* Lets Enter submit a form whose button stands elsewhere. */}
+      <input type="submit" hidden data-testid={`${testId}-submit`} />
+    </form>
+  )
+}

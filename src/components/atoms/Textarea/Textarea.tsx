@@ -1,0 +1,105 @@
+import { useEffect, useId, useState, type ChangeEvent, type ComponentProps, type ReactNode } from 'react'
+import { TextArea as AriaTextArea } from 'react-aria-components/TextArea'
+import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
+import { classNames } from '@/helpers/classNames'
+import { useSyncedState } from '@/helpers/hooks/useSyncedState'
+import { partId } from '@/helpers/partId'
+import styles from './Textarea.module.css'
+
+export interface TextareaProps extends Omit<
+  ComponentProps<'textarea'>,
+  'className' | 'style' | 'value' | 'onChange' | 'maxLength' | 'required'
+> {
+  label?: string
+  value?: string
+  /** Only marks the label; the form decides. */
+  required?: boolean
+  isValid?: boolean
+  hasError?: boolean
+  /** A line below the area. */
+  comment?: ReactNode
+  /** Counts the text against this length, without stopping the typing. */
+  maxlength?: number
+  onChange?(event: ChangeEvent<HTMLTextAreaElement>, text: string): void
+  'data-testid'?: string
+}
+
+export function Textarea({
+  label,
+  id: givenId,
+  placeholder,
+  value = '',
+  required,
+  isValid = false,
+  hasError = false,
+  comment,
+  maxlength,
+  onChange,
+  'data-testid': testId,
+  ...rest
+}: TextareaProps) {
+  const ownId = useId()
+  const id = givenId ?? ownId
+  const [text, setText] = useSyncedState(value)
+  const count = text.length
+  const [isEmptied, setIsEmptied] = useState(false)
+  const [isInvalid, setIsInvalid] = useSyncedState(hasError)
+
+  // The length has the last word, until the caller reports another error.
+  useEffect(() => {
+    if (maxlength !== undefined) setIsInvalid(count > maxlength || (isEmptied && count === 0))
+  }, [count, isEmptied, maxlength, setIsInvalid])
+
+  const change = (event: ChangeEvent<HTMLTextAreaElement>) => {
+    const text = event.target.value
+    setText(text)
+    setIsEmptied(text === '')
+    onChange?.(event, text)
+  }
+
+  return (
+    <div className={classNames(styles.textarea, isValid && styles.valid, isInvalid && styles.invalid)}>
+      {(label || maxlength !== undefined) && (
+        <div className={styles.headline}>
+          {label && (
+            <label id={`${id}-label`} htmlFor={id} className="bodySBold">
+              {label}
+              {required && ' *'}
+            </label>
+          )}
+          {maxlength !== undefined && (
+            <span className={classNames('captionDefault', styles.counter)}>
+              {count} / {maxlength}
+            </span>
+          )}
+        </div>
+      )}
+      <div className={styles.frame}>
+        <AriaTextArea
+          title={placeholder ?? label}
+          {...rest}
+          id={id}
+          className={styles.area}
+          placeholder={placeholder}
+          value={text}
+          onChange={change}
+          aria-labelledby={label && `${id}-label`}
+          aria-label={label ? undefined : placeholder}
+          aria-invalid={isInvalid || undefined}
+          aria-describedby={comment ? `${id}-label-message` : undefined}
+          data-testid={testId}
+        />
+        {hasError && <ErrorfillIcon aria-hidden className={classNames('icon_danger_filled', styles.icon)} />}
+      </div>
+      {comment && (
+        <p
+          id={`${id}-label-message`}
+          className={classNames('bodySDefault', styles.message)}
+          data-testid={partId(testId, 'message')}
+        >
+          {comment}
+        </p>
+      )}
+    </div>
+  )
+}
