@@ -2,7 +2,7 @@ import { Hono } from 'hono'
 import { AREAS } from './areas.ts'
 import type { GatewayEnv, GatewaySettings } from './gateway.ts'
 import { recordCalls } from './shared/calls.ts'
-import { applyFaults } from './shared/faults'
+import { applyFaults } from './shared/faults.ts'
 import { checkSubscriptionKey } from './shared/subscriptionKeys.ts'
 
 /** A stand-in for the real gateway: it checks what that one checks and answers in its shapes. */

@@ -1,6 +1,6 @@
 import type { HttpBindings } from '@hono/node-server'
 import type { Context, Hono } from 'hono'
-import type { Account } from './data/accounts'
+import type { Account } from './data/accounts.ts'
 
 export interface GatewaySettings {
   subscriptionKey: string

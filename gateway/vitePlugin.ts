@@ -16,9 +16,9 @@ export function localGateway(): Plugin {
     name: 'local-gateway',
     configResolved({ env }) {
       const gateway = createGateway({
-        subscriptionKey: env.SUBSCRIPTION_KEY as string,
-        tolvSubscriptionKey: env.TOLV_SUBSCRIPTION_KEY as string,
-        clientId: env.CLIENT_ID as string,
+        subscriptionKey: env.SUBSCRIPTION_KEY ?? '',
+        tolvSubscriptionKey: env.TOLV_SUBSCRIPTION_KEY ?? '',
+        clientId: env.CLIENT_ID ?? '',
       })
       answer = getRequestListener(gateway.fetch)
     },

@@ -11,5 +11,13 @@ process.env.APP_HOST ??= address
 
 const { createServer } = await import('vite')
 const server = await createServer()
-await server.listen()
-console.log(`\n  The client and its local gateway run at ${address}\n`)
+await server.listen().catch(error => {
+  console.error(`\n  ${error.message}. PORT chooses another one.\n`)
+  process.exit(1)
+})
+const { PASSWORD, PEOPLE } = await server.ssrLoadModule('/gateway/data/accounts.ts')
+
+console.log(`
+  The client and its local gateway run at ${address}
+  Sign in as ${PEOPLE.employee.email} with the password ${PASSWORD}
+`)

@@ -1,6 +1,6 @@
 import type { Area } from '../gateway.ts'
 import { callsOf, isCall } from '../shared/calls.ts'
-import { faultsOf, type Fault } from '../shared/faults'
+import { faultsOf, type Fault } from '../shared/faults.ts'
 import { readBody, readQuery } from '../shared/readBody.ts'
 import { tokenSettingsOf } from '../shared/tokens.ts'
 

@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 import type { Area } from '../gateway.ts'
-import { findAccount } from '../shared/accounts'
+import { findAccount } from '../shared/accounts.ts'
 import { readBody, readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { issueTokens } from '../shared/tokens.ts'

@@ -1,5 +1,5 @@
 import type { Area, GatewayContext } from '../gateway.ts'
-import { findAccount } from '../shared/accounts'
+import { findAccount } from '../shared/accounts.ts'
 import { refuse } from '../shared/refuse.ts'
 import { issueTokens, redeemRefreshToken } from '../shared/tokens.ts'
 

@@ -1,5 +1,5 @@
 import type { UserContext } from '@/modules/Core/types/userContext'
-import type { Account } from '../data/accounts'
+import type { Account } from '../data/accounts.ts'
 import { findLanguage } from '../data/languages.ts'
 import { CONTRACT, findSite } from '../data/sites.ts'
 import { THEMES } from '../data/themes.ts'

@@ -1,4 +1,4 @@
-import { PEOPLE } from '../data/accounts'
+import { PEOPLE } from '../data/accounts.ts'
 import type { GatewayContext } from '../gateway.ts'
 import { createState } from './world.ts'
 

@@ -19,7 +19,7 @@ function createScene(seed: Buffer) {
   const glass: Colour = [250, 225, 160]
 
   const ridge = (x: number) => 165 + 18 * Math.sin(x / 70 + 6 * pick(10)) + 9 * Math.sin(x / 23)
-  const roof = (x: number) => 90 + 110 * pick(11 + (Math.floor(x / 60) % 8))
+  const roof = (x: number) => 88 + 22 * Math.round(4 * pick(11 + (Math.floor(x / 60) % 8)))
   const isWindow = (x: number, y: number) => x % 20 > 7 && x % 20 < 15 && y % 22 > 8 && y % 22 < 18
 
   return (x: number, y: number): Colour => {

@@ -1,7 +1,7 @@
 import { errors, jwtVerify, SignJWT } from 'jose'
-import type { Account } from '../data/accounts'
+import type { Account } from '../data/accounts.ts'
 import type { GatewayContext } from '../gateway.ts'
-import { findAccount } from './accounts'
+import { findAccount } from './accounts.ts'
 import { refuse } from './refuse.ts'
 import { createState } from './world.ts'
 
