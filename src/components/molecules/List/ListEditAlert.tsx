@@ -20,9 +20,9 @@ export function ListEditAlert({ item, edit, isOpen, onDismiss }: ListEditAlertPr
   const { inputType = InputType.TEXT, message, autocomplete, validate, handleSubmit } = edit
 
   const confirm = (values: Record<string, string>) => {
-    if (message) return handleSubmit()
     const text = values[name] ?? ''
-    if (!validate || validate(text)) handleSubmit(text)
+    if (message) handleSubmit()
+    else if (!validate || validate(text)) handleSubmit(text)
   }
 
   return (

@@ -1,3 +1,4 @@
+import type { HTMLAttributes } from 'react'
 import { classNames } from '@/helpers/classNames'
 import { partId } from '@/helpers/partId'
 import styles from './List.module.css'
@@ -44,10 +45,12 @@ function Icons({ icons = [] }: { icons: ListItemIcon[] | undefined }) {
   )
 }
 
+const OWN_FIELDS = new Set<string>([
+  ...['id', 'name', 'label', 'secondaryLabel', 'value', 'control', 'quantity', 'icons', 'disabled'],
+  ...['path', 'externalPath', 'action', 'edit', 'wrapLine', 'hide'],
+  ...['className', 'labelClassName', 'valueClassName', 'data-testid'],
+])
+
 /** What a row says beyond its own fields. */
-function getLabelAttributes(item: ListItem) {
-  const { id, name, label, secondaryLabel, value, control, quantity, icons, disabled, ...others } = item
-  const { path, externalPath, action, edit, wrapLine, labelClassName, valueClassName, ...rest } = others
-  const { className, hide, 'data-testid': testId, ...attributes } = rest
-  return attributes
-}
+const getLabelAttributes = (item: ListItem): HTMLAttributes<HTMLElement> =>
+  Object.fromEntries(Object.entries(item).filter(([field]) => !OWN_FIELDS.has(field)))

@@ -12,7 +12,7 @@ export interface QuantitySetterProps {
   value?: number | string
   min?: number
   max?: number
-  onChange?: (event: MouseEvent<Element>, detail: { quantity: number }) => void
+  onChange?: (event: MouseEvent, detail: { quantity: number }) => void
   increment?: () => void
   decrement?: () => void
   displayInline?: boolean
@@ -55,7 +55,7 @@ export function QuantitySetter({
   'data-testid': testId,
 }: QuantitySetterProps) {
   const [quantity, setQuantity] = useSyncedState(asNumber(value))
-  const change = (event: MouseEvent<Element>, step: number, tell?: () => void) => {
+  const change = (event: MouseEvent, step: number, tell?: () => void) => {
     onAddOrQuantityButtonClick?.()
     if (preventCallback) return
     setQuantity(quantity + step)

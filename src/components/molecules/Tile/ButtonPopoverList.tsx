@@ -7,6 +7,9 @@ import { ownControls } from './activation'
 import styles from './ButtonPopoverList.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
+/** By this much the panel covers its button, unless it opens below it. */
+const TOGGLE_HEIGHT = 40
+
 interface ButtonPopoverListProps {
   list?: TileAction[]
   srOnlyText?: string | undefined
@@ -23,7 +26,6 @@ export function ButtonPopoverList({
 }: ButtonPopoverListProps) {
   const toggle = useRef<HTMLDivElement>(null)
   const [isOpen, setIsOpen] = useState(false)
-  const isBelow = popoverPosition === PopoverPosition.bottom
 
   const choose = (action: TileAction, event: MouseEvent) => {
     setIsOpen(false)
@@ -47,7 +49,7 @@ export function ButtonPopoverList({
         isOpen={isOpen}
         onOpenChange={setIsOpen}
         placement="bottom end"
-        offset={isBelow ? 4 : -(toggle.current?.offsetHeight ?? 0)}
+        offset={popoverPosition === PopoverPosition.bottom ? 4 : -TOGGLE_HEIGHT}
         className={styles.panel}
       >
         <Dialog aria-label={srOnlyText} className={styles.list} {...ownControls}>

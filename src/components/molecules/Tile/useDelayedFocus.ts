@@ -6,8 +6,7 @@ const FOCUS_DELAY = 1000
 export function useDelayedFocus<Target extends HTMLElement>(isWanted: boolean) {
   const target = useRef<Target>(null)
   useEffect(() => {
-    if (!isWanted) return
-    const timer = setTimeout(() => target.current?.focus(), FOCUS_DELAY)
+    const timer = isWanted ? setTimeout(() => target.current?.focus(), FOCUS_DELAY) : undefined
     return () => clearTimeout(timer)
   }, [isWanted])
   return target

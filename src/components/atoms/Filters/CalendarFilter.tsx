@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Calendar } from '@/components/molecules/Calendar/Calendar'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { Size } from '@/config/constants'
+import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
+import { partId } from '@/helpers/partId'
+import type { FilterControlProps } from './filterProps'
+import { OptionButton } from './OptionButton'
+
+/** A day from the calendar, or one of the options beside it. */
+export function CalendarFilter(props: FilterControlProps) {
+  const { filter, options, selectedValues, label, languageCode, onChange, testId } = props
+  const [isOpen, setIsOpen] = useState(false)
+  const [selected] = selectedValues
+  const isOption = options.some(({ value }) => value === selected)
+  const day = selected && !isOption ? toLocalDate(selected) : undefined
+
+  const pickDay = (picked: Date) => {
+    setIsOpen(false)
+    onChange(toIsoDateString(picked))
+  }
+
+  return (
+    <>
+      <Button
+        look={day ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
+        size={Size.SMALL}
+        affix={CalendarIcon}
+        srOnlyText={label('calendar')}
+        data-cy="filter-option-expanded-calendar"
+        data-testid={partId(testId, 'filter-option-expanded-calendar')}
+        onClick={() => setIsOpen(true)}
+      >
+        {day && formatDate(day, languageCode)}
+      </Button>
+      {options.map(option => (
+        <OptionButton
+          key={option.value}
+          label={option.label}
+          isSelected={option.value === selected}
+          data-testid={partId(testId, 'filter-option-expanded')}
+          onPress={() => onChange(option.value)}
+        />
+      ))}
+      <Modal
+        id="calendar_modal"
+        isOpen={isOpen}
+        title={label('calendar', { textTransform: 'capitalize' })}
+        data-testid={partId(testId, 'filter-modal')}
+        onDismiss={() => setIsOpen(false)}
+      >
+        <Calendar
+          value={day ?? (isOption ? null : new Date())}
+          minDetail="month"
+          minDate={filter.minDate}
+          maxDate={filter.maxDate}
+          locale={languageCode}
+          tileClassName={filter.tileClassName}
+          tileDisabled={filter.tileDisabled}
+          onChange={pickDay}
+        />
+      </Modal>
+    </>
+  )
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { classNames } from '@/helpers/classNames'
+import { partId } from '@/helpers/partId'
+import styles from './Filters.module.css'
+
+interface FilterWrapperProps {
+  name?: string | undefined
+  value?: ReactNode
+  /** Puts the value after the name. */
+  withLabelValue?: boolean
+  text?: ReactNode
+  withTitle?: boolean | undefined
+  /** The content comes before the caption. */
+  isButton?: boolean
+  className?: string | undefined
+  children?: ReactNode
+  'data-testid'?: string | undefined
+}
+
+/** The frame of one filter: a caption, an explanation and the control. */
+export function FilterWrapper({
+  name = '',
+  value,
+  withLabelValue = false,
+  text,
+  withTitle = true,
+  isButton = false,
+  className,
+  children,
+  'data-testid': testId,
+}: FilterWrapperProps) {
+  return (
+    <div
+      className={classNames(styles.frame, isButton && styles.reversed, className)}
+      data-cy="filter-container"
+      data-testid={partId(testId, 'filter-container')}
+    >
+      {withTitle && (name || withLabelValue) && (
+        <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD} data-testid={partId(testId, 'title')}>
+          {withLabelValue ? (
+            <span>
+              {name}: {value}
+            </span>
+          ) : (
+            name
+          )}
+        </Title>
+      )}
+      {text && <div className="mb-L">{text}</div>}
+      <div className={styles.content}>{children}</div>
+    </div>
+  )
+}

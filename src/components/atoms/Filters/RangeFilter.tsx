@@ -1,0 +1,18 @@
+import { getRangeValue } from '@/components/templates/ListPage/filterRules'
+import { partId } from '@/helpers/partId'
+import type { FilterControlProps } from './filterProps'
+import { Range } from './Range'
+
+export const RangeFilter = ({ filter, selectedValues, onChange, testId }: FilterControlProps) => (
+  <Range
+    value={getRangeValue(filter, selectedValues)}
+    min={filter.min}
+    max={filter.max}
+    customMinLabel={filter.customMinLabel}
+    customMaxLabel={filter.customMaxLabel}
+    showLabel={false}
+    ariaLabel={filter.name}
+    data-testid={partId(testId, `filter-${filter.id}`)}
+    onChange={value => onChange(String(value))}
+  />
+)

@@ -1,0 +1,46 @@
+import { useEffect, useState, type RefObject } from 'react'
+import { getScrollBehavior } from '@/helpers/getScrollBehavior'
+import type { SectionRefs } from './filterProps'
+
+const JUMP_DURATION = 750
+const SETTLING_TIME = 100
+
+/** Which section of the list a strip of buttons points at, and the way to it. */
+export function useSectionIndex(
+  line: RefObject<HTMLElement | null>,
+  sectionRefs: SectionRefs | undefined,
+  givenIndex = 0,
+) {
+  const [activeIndex, setActiveIndex] = useState(givenIndex)
+  const [lastGivenIndex, setLastGivenIndex] = useState(givenIndex)
+  const [isJumping, setIsJumping] = useState(false)
+
+  if (givenIndex !== lastGivenIndex) {
+    setLastGivenIndex(givenIndex)
+    // On its way to a section the page passes others.
+    if (!isJumping) setActiveIndex(givenIndex)
+  }
+
+  useEffect(() => {
+    if (!sectionRefs) return undefined
+    const timer = isJumping
+      ? setTimeout(() => setIsJumping(false), JUMP_DURATION)
+      : setTimeout(() => centre(line.current, activeIndex), SETTLING_TIME)
+    return () => clearTimeout(timer)
+  }, [line, sectionRefs, activeIndex, isJumping])
+
+  const jumpTo = (index: number) => {
+    setActiveIndex(index)
+    setIsJumping(true)
+    sectionRefs?.current[index]?.scrollIntoView({ behavior: getScrollBehavior() })
+  }
+
+  return { activeIndex, jumpTo }
+}
+
+function centre(line: HTMLElement | null, index: number) {
+  const button = line?.children[index]
+  if (!line || !(button instanceof HTMLElement)) return
+  const left = button.offsetLeft + button.offsetWidth / 2 - line.clientWidth / 2
+  line.scrollTo({ left, behavior: getScrollBehavior() })
+}

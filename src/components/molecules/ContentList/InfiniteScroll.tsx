@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import styles from './ContentList.module.css'
+
+interface InfiniteScrollProps {
+  /** Called when the end of the list comes near. */
+  onReached: () => void
+  /** The end is looked for again once it has moved. */
+  shownNum: number
+  /** Further items stand ready, and follow as soon as they are drawn. */
+  hasMore: boolean
+}
+
+export function InfiniteScroll({ onReached, shownNum, hasMore }: InfiniteScrollProps) {
+  const end = useRef<HTMLDivElement>(null)
+  const reach = useEffectEvent(onReached)
+
+  useEffect(() => {
+    const observer = new IntersectionObserver(entries => {
+      if (entries.some(entry => entry.isIntersecting)) reach()
+    })
+    if (end.current) observer.observe(end.current)
+    return () => observer.disconnect()
+  }, [shownNum])
+
+  return (
+    <>
+      <div ref={end} className={styles.nearEnd} />
+      {hasMore && (
+        <div className={styles.loader}>
+          <Loader />
+        </div>
+      )}
+    </>
+  )
+}

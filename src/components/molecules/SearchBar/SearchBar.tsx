@@ -1,0 +1,163 @@
+import {
+  Children,
+  useEffect,
+  useRef,
+  useState,
+  type KeyboardEvent,
+  type ReactNode,
+  type RefObject,
+} from 'react'
+import { SearchIcon } from '@/assets/icons/legacy/SearchIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Input } from '@/components/atoms/Input/Input'
+import { Card } from '@/components/molecules/Card/Card'
+import { InputType, Position, Size } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { partId } from '@/helpers/partId'
+import styles from './SearchBar.module.css'
+
+export interface SearchBarProps {
+  searchString?: string
+  /** Told the new text once typing has paused, and the empty text when the search is cleared or closed. */
+  handleChange?: (text: string) => void
+  placeholder?: string
+  debounce?: number
+  /** Narrow windows fold the field away behind a button while there is something at its right. */
+  collapsible?: boolean
+  right?: ReactNode
+  above?: ReactNode
+  below?: ReactNode
+  /** A card that stays at the top while the page scrolls. */
+  withCardWrapper?: boolean
+  withBackground?: boolean
+  readOnly?: boolean
+  handleClick?: () => void
+  /** Turns the field into a button for the keyboard. */
+  handleKeyDown?: () => void
+  focusOnRender?: boolean
+  /** Read out on the button that opens a folded search. */
+  srOnlyText?: string
+  'data-testid'?: string
+}
+
+const QUIET_PERIOD = 333
+const FIRST_FOCUS_DELAY = 800
+const OPENED_FOCUS_DELAY = 100
+const ICONS = [{ icon: SearchIcon, position: Position.LEFT, 'data-testid': 'search' }]
+
+export function SearchBar({
+  searchString,
+  handleChange,
+  placeholder,
+  debounce = QUIET_PERIOD,
+  collapsible = false,
+  right,
+  above,
+  below,
+  withCardWrapper = false,
+  withBackground,
+  readOnly = false,
+  handleClick,
+  handleKeyDown,
+  focusOnRender = false,
+  srOnlyText,
+  'data-testid': testId,
+}: SearchBarProps) {
+  const label = useLabel()
+  const input = useRef<HTMLInputElement>(null)
+  const [isOpen, setIsOpen] = useState(false)
+  const [closings, setClosings] = useState(0)
+  const companions = Children.toArray(right)
+  const isFoldable = collapsible && companions.length > 0
+
+  useFocusAfter(input, FIRST_FOCUS_DELAY, focusOnRender)
+  useFocusAfter(input, OPENED_FOCUS_DELAY, isOpen)
+
+  const close = () => {
+    setIsOpen(false)
+    setClosings(closings + 1)
+    handleChange?.('')
+  }
+
+  const bar = (
+    <div className={classNames('search', styles.search)} data-testid={partId(testId, 'wrapper')}>
+      {above}
+      <div
+        className={classNames(styles.row, isFoldable && (isOpen ? styles.open : styles.closed))}
+        data-testid={partId(testId, 'horizontal-wrapper')}
+      >
+        {isFoldable && (
+          <span className={styles.opener}>
+            <Button
+              look={ButtonLook.SECONDARY}
+              size={Size.SMALL}
+              affix={SearchIcon}
+              srOnlyText={srOnlyText ?? label('Ref: Open search')}
+              data-cy="open-search-button"
+              data-testid={partId(testId, 'open-search-button')}
+              onClick={() => setIsOpen(true)}
+            />
+          </span>
+        )}
+        <div
+          className={styles.field}
+          onClick={handleClick}
+          onKeyDownCapture={handleKeyDown && (event => pressField(event, handleKeyDown))}
+        >
+          <Input
+            // A closed search starts over, so that nothing typed before is still reported.
+            key={closings}
+            inputRef={input}
+            inputType={InputType.SEARCH}
+            enterkeyhint="search"
+            inputmode="search"
+            minlength={1}
+            icons={ICONS}
+            placeholder={placeholder ?? label('Search')}
+            value={searchString}
+            readOnly={readOnly}
+            withBackground={withBackground}
+            debounce={debounce}
+            data-cy="input-search"
+            data-testid={testId}
+            onInputChange={handleChange}
+          />
+        </div>
+        {isFoldable && (
+          <span className={styles.closer}>
+            <Button
+              look={ButtonLook.SECONDARY}
+              size={Size.SMALL}
+              srOnlyText={label('Ref: Close search')}
+              data-cy="close-search-button"
+              data-testid={partId(testId, 'close-search-button')}
+              onClick={close}
+            >
+              {label('close')}
+            </Button>
+          </span>
+        )}
+        {companions.length > 0 && <div className={styles.right}>{companions}</div>}
+      </div>
+      {below}
+    </div>
+  )
+
+  return withCardWrapper ? <Card className={styles.card}>{bar}</Card> : bar
+}
+
+/** The field reacts like a button: only Tab keeps its own meaning. */
+function pressField(event: KeyboardEvent, press: () => void) {
+  if (event.key === 'Tab') return
+  event.preventDefault()
+  event.stopPropagation()
+  if (event.key === 'Enter' || event.key === ' ') press()
+}
+
+function useFocusAfter(input: RefObject<HTMLInputElement | null>, delay: number, isWanted: boolean) {
+  useEffect(() => {
+    const timer = isWanted ? setTimeout(() => input.current?.focus(), delay) : undefined
+    return () => clearTimeout(timer)
+  }, [input, delay, isWanted])
+}

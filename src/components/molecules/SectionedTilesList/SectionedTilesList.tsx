@@ -1,0 +1,40 @@
+import type { SectionsProps } from '@/components/molecules/TilesList/types'
+import { TilesListSection } from './TilesListSection'
+import { useOpenSections } from './useOpenSections'
+
+/** Tiles under the titles of their sections. A section without items is not drawn. */
+export function SectionedTilesList<Item extends { id: string }>({
+  items,
+  sections,
+  sectionRefs,
+  config = {},
+  className,
+  ...tiles
+}: SectionsProps<Item>) {
+  const { isOpen, toggle } = useOpenSections(sections, config.singleExpandedSection)
+
+  return (
+    <ul className={className} data-cy="tiles-list">
+      {sections.map((section, position) => (
+        <TilesListSection
+          key={position}
+          sectionKey={String(position)}
+          section={section}
+          items={items}
+          allItems={items}
+          config={config}
+          tiles={tiles}
+          isOpen={isOpen(position)}
+          isLast={position === sections.length - 1}
+          titleRef={title => {
+            if (sectionRefs) sectionRefs.current[position] = title
+          }}
+          onToggle={() => {
+            toggle(position)
+            if (!isOpen(position)) section.onExpand?.()
+          }}
+        />
+      ))}
+    </ul>
+  )
+}

@@ -1,0 +1,156 @@
+import { useState, type ReactNode } from 'react'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ContentList } from '@/components/molecules/ContentList/ContentList'
+import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
+import type { TileVariant } from '@/components/molecules/Tile/types'
+import type { ListConfig, ListSection } from '@/components/molecules/TilesList/types'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { partId } from '@/helpers/partId'
+import { FilterButton } from './FilterButton'
+import { ListFilters } from './ListFilters'
+import styles from './ListPage.module.css'
+import { SearchAndFilterBar } from './SearchAndFilterBar'
+import type { FilterableItem, ListPageFilter, ListPageSearch } from './types'
+import { useFiltering } from './useFiltering'
+
+interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProps, 'actions'> {
+  items: Item[]
+  itemRenderer?: (item: Item) => ReactNode
+  /** Draws the shown items itself. */
+  customListRenderer?: (items: Item[]) => ReactNode
+  search?: ListPageSearch
+  filter?: ListPageFilter
+  config?: ListConfig
+  sections?: ListSection<Item>[]
+  noResults?: InfoMessageProps
+  errorWithFetchingData?: boolean
+  noResultsClasses?: string
+  isLoading?: boolean
+  /** Stands above the search. */
+  listTopContent?: ReactNode
+  listHeader?: ReactNode
+  description?: ReactNode
+  hideFilterTitle?: boolean
+  tileVariant?: TileVariant
+  twoTilesColumns?: boolean
+  /** A side or complementary column. */
+  aside?: ReactNode
+  asideFirst?: boolean
+  /** A bar of actions. */
+  actions?: ReactNode
+  mainColumnClassName?: string
+}
+
+/** The template of every list that can be searched and filtered. */
+export function ListPage<Item extends FilterableItem>({
+  items,
+  itemRenderer,
+  customListRenderer,
+  search,
+  filter,
+  config,
+  sections,
+  noResults,
+  errorWithFetchingData = false,
+  noResultsClasses,
+  isLoading,
+  listTopContent,
+  listHeader,
+  description,
+  hideFilterTitle = false,
+  tileVariant,
+  twoTilesColumns,
+  aside,
+  asideFirst = false,
+  actions,
+  mainColumnClassName,
+  children,
+  'data-testid': testId,
+  ...page
+}: ListPageProps<Item>) {
+  const label = useLabel()
+  const [isModalOpen, setIsModalOpen] = useState(false)
+  const list = useFiltering({ items, filter, search })
+
+  const filterButton = list.hasAtLeastOneFilterInModal && (
+    <FilterButton
+      label={label('Filters')}
+      srOnlyLabel={label('{selectedNum} active filters', { replace: { selectedNum: list.selectedNum } })}
+      selectedNum={list.selectedNum}
+      data-testid={testId}
+      onClick={() => setIsModalOpen(true)}
+    />
+  )
+  const emptyMessage = errorWithFetchingData
+    ? { title: label('Something went wrong, data not loaded') }
+    : (noResults ?? { title: label('Your selection did not return any result.') })
+
+  const mainColumn = (
+    <Column.Main className={mainColumnClassName}>
+      {listTopContent}
+      {(search || filter) && (
+        <SearchAndFilterBar
+          search={search}
+          searchString={list.searchString}
+          handleSearchChange={list.handleSearchChange}
+          filterButton={filterButton}
+          hasAtLeastOneFilterVisible={list.hasAtLeastOneFilterVisible}
+          data-testid={partId(testId, 'search-bar-list-page')}
+        >
+          {filter && list.hasFilters && (
+            <ListFilters
+              filters={filter.filters}
+              filtering={list.filtering}
+              onCommit={list.handleFilteringChange}
+              isModalOpen={isModalOpen}
+              setModalState={setIsModalOpen}
+              hideTitle={hideFilterTitle}
+              data-testid={partId(testId, 'search-bar-list-page-filters')}
+            />
+          )}
+        </SearchAndFilterBar>
+      )}
+      {listHeader && (
+        <Title tag={TitleTag.H2} size={TitleSize.SUBTITLES}>
+          {listHeader}
+        </Title>
+      )}
+      {description && <p className="bodyMDefault">{description}</p>}
+      <ContentList
+        items={list.filterItems}
+        isLoading={isLoading}
+        config={config}
+        sections={sections}
+        noResults={emptyMessage}
+        noResultsClasses={noResultsClasses}
+        itemRenderer={itemRenderer}
+        customListRenderer={customListRenderer}
+        tileVariant={tileVariant}
+        twoTilesColumns={twoTilesColumns}
+        data-testid={partId(testId, 'content-list')}
+      />
+      {children}
+    </Column.Main>
+  )
+
+  return (
+    <SimplePage {...page} data-testid={testId}>
+      {aside ? (
+        <Container>
+          {asideFirst && aside}
+          {mainColumn}
+          {!asideFirst && aside}
+          {actions}
+        </Container>
+      ) : (
+        <div className={styles.singleColumn}>
+          {mainColumn}
+          {actions}
+        </div>
+      )}
+    </SimplePage>
+  )
+}

@@ -1,0 +1,121 @@
+import {
+  FilterDisplayType,
+  FilterPosition,
+  type FilterableItem,
+  type FilterDefinition,
+  type FilteringState,
+  type FilterOption,
+  type ListPageFilter,
+} from './types'
+
+type Selection = FilteringState[string]
+
+export const isInModal = ({ position }: FilterDefinition, isSmallScreen: boolean) =>
+  position === FilterPosition.ALWAYS_IN_MODAL ||
+  (position === FilterPosition.MODAL_ON_MOBILE && isSmallScreen)
+
+export const isInvisible = ({ position }: FilterDefinition) => position === FilterPosition.INVISIBLE
+
+export const isInBar = (filter: FilterDefinition, isSmallScreen: boolean) =>
+  !isInvisible(filter) && !isInModal(filter, isSmallScreen)
+
+export function getApplicableOptions(filter: FilterDefinition, filtering: FilteringState): FilterOption[] {
+  const { options = [], getApplicableOptions: narrow } = filter
+  return narrow ? narrow(filtering, options) : options
+}
+
+/** A filter without anything to choose from is not drawn. */
+export function isShown(filter: FilterDefinition, filtering: FilteringState) {
+  const needsOptions = filter.displayType && filter.displayType !== FilterDisplayType.RANGE
+  return !needsOptions || getApplicableOptions(filter, filtering).length > 0
+}
+
+export function getSelectedValues({ id }: FilterDefinition, filtering: FilteringState) {
+  const selection = filtering[id] ?? {}
+  return Object.keys(selection).filter(value => selection[value])
+}
+
+function countActiveOptions(filter: FilterDefinition, filtering: FilteringState) {
+  const selected = getSelectedValues(filter, filtering)
+  if (filter.displayType === FilterDisplayType.RANGE)
+    return (Number(selected[0]) || filter.defaultValue) === filter.defaultValue ? 0 : 1
+  if (filter.excludeCount) return 0
+  return getApplicableOptions(filter, filtering).filter(
+    option => !option.default && selected.includes(option.value),
+  ).length
+}
+
+/** The number on the filter button. */
+export const countActiveFilters = (
+  filters: FilterDefinition[],
+  filtering: FilteringState,
+  isSmallScreen: boolean,
+) =>
+  filters
+    .filter(filter => isInModal(filter, isSmallScreen))
+    .reduce((count, filter) => count + countActiveOptions(filter, filtering), 0)
+
+/** What the filters of the modal go back to; the others have no part in it. */
+export function getResetSelection(filters: FilterDefinition[], isSmallScreen: boolean): FilteringState {
+  const entries = filters
+    .filter(filter => isInModal(filter, isSmallScreen))
+    .filter(({ defaultValue, options }) => defaultValue !== undefined || options)
+    .map(({ id, defaultValue, options = [], preventUnselect }) => {
+      if (defaultValue !== undefined) return [id, { [defaultValue]: true }]
+      const option = options.find(option => option.default) ?? (preventUnselect ? options[0] : undefined)
+      return [id, option ? { [option.value]: true } : {}]
+    })
+  return Object.fromEntries(entries)
+}
+
+const isEmpty = (selection: Selection | undefined) => !selection || Object.keys(selection).length === 0
+
+const getDefaults = ({ options = [] }: FilterDefinition): Selection =>
+  Object.fromEntries(options.filter(option => option.default).map(({ value }) => [value, true]))
+
+/**
+ * Gives every filter that has no selection yet the one it starts with. What is selected already stays, and a
+ * selection that lacks nothing comes back as it is, so that callers may rebuild their filters at every drawing.
+ */
+export function completeSelection(filter: ListPageFilter | undefined, current: FilteringState) {
+  const { filters = [], initialFiltering = {} } = filter ?? {}
+  const defaults = Object.fromEntries(filters.map(definition => [definition.id, getDefaults(definition)]))
+  const additions = Object.entries({ ...defaults, ...initialFiltering }).filter(
+    ([id, start]) => !current[id] || (isEmpty(current[id]) && !isEmpty(start)),
+  )
+  return additions.length > 0 ? { ...current, ...Object.fromEntries(additions) } : current
+}
+
+/** A change of meal moment starts over with all categories. */
+const MOMENT_FILTER = 'filter_moment'
+const CATEGORY_FILTER = 'filter_category'
+const ALL_CATEGORIES = { all: true }
+
+export function selectOption(
+  filters: FilterDefinition[],
+  filter: FilterDefinition,
+  filtering: FilteringState,
+  value: string,
+  isSelected: boolean,
+): FilteringState {
+  const kept = filter.multiple ? filtering[filter.id] : {}
+  const resetsCategory = filter.id === MOMENT_FILTER && filters.some(({ id }) => id === CATEGORY_FILTER)
+  return {
+    ...filtering,
+    [filter.id]: { ...kept, [value]: isSelected },
+    ...(resetsCategory && { [CATEGORY_FILTER]: ALL_CATEGORIES }),
+  }
+}
+
+/** The items that every filter lets through, in their own order. */
+export function getPassingItems<Item extends FilterableItem>(
+  items: Item[],
+  filters: FilterDefinition[],
+  filtering: FilteringState,
+) {
+  const passingIds = filters.map(filter => new Set(filter.apply(getSelectedValues(filter, filtering))))
+  return passingIds.length > 0 ? items.filter(({ id }) => passingIds.every(ids => ids.has(id))) : items
+}
+
+export const getRangeValue = ({ defaultValue }: FilterDefinition, [selected]: string[]) =>
+  selected === undefined ? defaultValue : Number(selected)

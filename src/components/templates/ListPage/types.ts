@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react'
+import type { ButtonLook } from '@/components/atoms/Button/Button'
+import type { CalendarTileProps } from '@/components/molecules/Calendar/Calendar'
+import type { SearchBarProps } from '@/components/molecules/SearchBar/SearchBar'
+
+export const FilterDisplayType = {
+  CALENDAR: 'CALENDAR',
+  RANGE: 'RANGE',
+  MULTIPLE_SELECT: 'MULTIPLE_SELECT',
+  CONDENSED: 'CONDENSED',
+  EXPANDED: 'EXPANDED',
+  CHECKBOX_SINGLE: 'CHECKBOX_SINGLE',
+  CHECKBOX_GROUP: 'CHECKBOX_GROUP',
+  DROPDOWN: 'DROPDOWN',
+  NONE: 'NONE',
+  TAB: 'TAB',
+} as const
+export type FilterDisplayType = (typeof FilterDisplayType)[keyof typeof FilterDisplayType]
+
+export const FilterPosition = {
+  /** In the bar above the list, also when a filter names no position. */
+  NOT_IN_MODAL: 'NOT_IN_MODAL',
+  /** In the filters modal on a small screen, in the bar otherwise. */
+  MODAL_ON_MOBILE: 'MODAL_ON_MOBILE',
+  ALWAYS_IN_MODAL: 'ALWAYS_IN_MODAL',
+  /** Out of sight, but its selection counts. */
+  INVISIBLE: 'INVISIBLE',
+} as const
+export type FilterPosition = (typeof FilterPosition)[keyof typeof FilterPosition]
+
+export interface FilterableItem {
+  id: string
+}
+
+export interface FilterOption {
+  value: string
+  label: string
+  /** Selected when the list starts, and never counted as an active filter. */
+  default?: boolean
+  /** The heading under which a checkbox group lists the option. */
+  group?: string
+}
+
+/** By filter id, then by option value: whether the option is selected. */
+export type FilteringState = Record<string, Record<string, boolean>>
+
+interface RangeSettings {
+  min?: number
+  max?: number
+  /** The value that counts as no filtering. */
+  defaultValue?: number
+  unit?: string
+  customMinLabel?: string
+  customMaxLabel?: string
+}
+
+type CalendarSettings = Pick<CalendarTileProps, 'minDate' | 'maxDate' | 'tileClassName' | 'tileDisabled'>
+
+interface MultipleSelectSettings {
+  isMultipleSelect?: boolean
+  columns?: number
+  columnWidth?: string
+  seeLessLabel?: string
+  seeMoreLabel?: string
+}
+
+export interface FilterDefinition extends RangeSettings, CalendarSettings, MultipleSelectSettings {
+  id: string
+  name?: string
+  displayType?: FilterDisplayType
+  position?: FilterPosition
+  /** Explains the filter, under its caption. */
+  text?: ReactNode
+  options?: FilterOption[]
+  getApplicableOptions?: (filtering: FilteringState, options: FilterOption[]) => FilterOption[]
+  /** The ids of the items that pass. It runs while the list is drawn, also with nothing selected. */
+  apply: (selectedValues: string[]) => string[]
+  /** Options toggle one by one; otherwise a choice replaces the last one. */
+  multiple?: boolean
+  preventUnselect?: boolean
+  /** Never counted as an active filter. */
+  excludeCount?: boolean
+  withTitle?: boolean
+  wrapperClassName?: string
+  /** Of a dropdown's button. */
+  look?: ButtonLook
+}
+
+export interface ListPageFilter {
+  filters: FilterDefinition[]
+  initialFiltering?: FilteringState
+  /** Told every committed selection. */
+  handleFilteringChange?: (filtering: FilteringState) => void
+}
+
+export interface ListPageSearch extends Omit<SearchBarProps, 'handleChange'> {
+  /** The fields of an item whose text is searched. */
+  searchableKeys?: string[]
+  searchString?: string
+  handleSearchChange?: (text: string) => void
+}

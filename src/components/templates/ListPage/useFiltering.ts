@@ -1,0 +1,76 @@
+import { useMemo, useState } from 'react'
+import { useSyncedState } from '@/helpers/hooks/useSyncedState'
+import { completeSelection, countActiveFilters, getPassingItems, isInBar, isInModal } from './filterRules'
+import { getSearchText, searchItems } from './searchItems'
+import type { FilterableItem, FilteringState, ListPageFilter, ListPageSearch } from './types'
+import { useSmallScreen } from './useSmallScreen'
+
+interface FilteringInput<Item extends FilterableItem> {
+  items: Item[]
+  filter?: ListPageFilter | undefined
+  search?: ListPageSearch | undefined
+  /** Honours `resultLimit`. */
+  useMetadataSet?: boolean
+  /** The search keeps at most this many matches. */
+  resultLimit?: number
+}
+
+/** Holds a list's search text and filter selection, and finds the items that pass both. */
+export function useFiltering<Item extends FilterableItem>({
+  items,
+  filter,
+  search,
+  useMetadataSet = false,
+  resultLimit,
+}: FilteringInput<Item>) {
+  const isSmallScreen = useSmallScreen()
+  const [searchString, setSearchString] = useSyncedState(search?.searchString ?? '')
+  const [committed, setCommitted] = useState<FilteringState>({})
+  const filters = filter?.filters ?? []
+
+  const filtering = completeSelection(filter, committed)
+  if (filtering !== committed) setCommitted(filtering)
+
+  const limit = useMetadataSet ? resultLimit : undefined
+  const foundItems = useFoundItems(items, searchString, search?.searchableKeys, limit)
+  const filterItems = useMemo(
+    () => getPassingItems(foundItems, filter?.filters ?? [], filtering),
+    [foundItems, filter, filtering],
+  )
+
+  return {
+    filterItems,
+    hasFilters: filters.length > 0,
+    selectedNum: countActiveFilters(filters, filtering, isSmallScreen),
+    hasAtLeastOneFilterInModal: filters.some(definition => isInModal(definition, isSmallScreen)),
+    hasAtLeastOneFilterVisible: filters.some(definition => isInBar(definition, isSmallScreen)),
+    searchString,
+    filtering,
+    handleSearchChange: (text: string) => {
+      setSearchString(text)
+      search?.handleSearchChange?.(text)
+    },
+    handleFilteringChange: (selection: FilteringState) => {
+      setCommitted(selection)
+      filter?.handleFilteringChange?.(selection)
+    },
+  }
+}
+
+function useFoundItems<Item extends FilterableItem>(
+  items: Item[],
+  searchString: string,
+  keys: string[] | undefined,
+  limit: number | undefined,
+) {
+  const isSearching = searchString !== ''
+  // Prepared once, not at every keystroke.
+  const texts = useMemo(
+    () => (isSearching && keys ? items.map(item => getSearchText(item, keys)) : undefined),
+    [items, keys, isSearching],
+  )
+  return useMemo(
+    () => (texts ? searchItems(items, texts, searchString, limit) : items),
+    [items, texts, searchString, limit],
+  )
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import { isSmallScreen } from '@/helpers/isSmallScreen'
+import { getResetSelection, isInModal, isInvisible, isShown, selectOption } from './filterRules'
+import type { FilterDefinition, FilteringState } from './types'
+import { useSmallScreen } from './useSmallScreen'
+
+interface FiltersInput {
+  filters: FilterDefinition[]
+  /** The committed selection. */
+  filtering: FilteringState
+  /** Commits a whole selection. */
+  handleChange: (filtering: FilteringState) => void
+  facilityId?: string
+}
+
+/** Changes in the bar count at once, those in the modal once they are confirmed. */
+export function useFilters({ filters, filtering, handleChange, facilityId }: FiltersInput) {
+  const isSmall = useSmallScreen()
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  const [selectedFilters, setSelectedFilters] = useState<FilteringState>({})
+  const shownFiltering = { ...filtering, ...selectedFilters }
+
+  const shownFilters = filters.filter(filter => isShown(filter, shownFiltering))
+  const [invisibleFilters, drawnFilters] = partition(shownFilters, isInvisible)
+  const [modalFilters, visibleFilters] = partition(drawnFilters, filter => isInModal(filter, isSmall))
+
+  const select = (filter: FilterDefinition, selection: FilteringState) => {
+    setSelectedFilters(selection)
+    if (!isInModal(filter, isSmallScreen())) handleChange(selection)
+  }
+
+  return {
+    selectedFilters,
+    visibleFilters,
+    invisibleFilters,
+    modalFilters,
+    handleFilterChange: (id: string, value: string, isSelected = true) => {
+      const filter = filters.find(candidate => candidate.id === id)
+      if (!filter || (filter.preventUnselect && !isSelected)) return
+      select(filter, selectOption(filters, filter, shownFiltering, value, isSelected))
+    },
+    handleCalendarChange: (id: string, key: string) => {
+      const filter = filters.find(candidate => candidate.id === id)
+      if (filter) select(filter, { ...filtering, [id]: { [key]: true } })
+    },
+    onCommitFilter: () => {
+      handleChange(shownFiltering)
+      logUserSteps({ event: UserSteps.FiltersApplied, facilityId })
+    },
+    resetModalFilters: () => {
+      const selection = getResetSelection(filters, isSmallScreen())
+      setSelectedFilters(selection)
+      handleChange(selection)
+    },
+    onDismissModal: () => {
+      const kept = new Set(filters.filter(filter => !isInModal(filter, isSmall)).map(({ id }) => id))
+      setSelectedFilters(pending =>
+        Object.fromEntries(Object.entries(pending).filter(([id]) => kept.has(id))),
+      )
+    },
+  }
+}
+
+function partition<Item>(items: Item[], test: (item: Item) => boolean) {
+  return [items.filter(test), items.filter(item => !test(item))] as const
+}
