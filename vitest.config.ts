@@ -22,6 +22,8 @@ export default mergeConfig(
             browser: {
               enabled: true,
               headless: true,
+              // Several runs may go on side by side.
+              api: { strictPort: false },
               screenshotFailures: false,
               provider: playwright({ launchOptions: { executablePath: findChromium() } }),
               instances: [{ browser: 'chromium' }],

@@ -1,4 +1,4 @@
-import { i18n } from './i18n'
+import type { Texts } from './i18n'
 import { DEFAULT_NAMESPACE } from './loadCatalogue'
 
 type Separator = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
@@ -31,7 +31,8 @@ const SOURCE_EXTENSION = /\.(?:tsx?|jsx?|mjs|cjs)$/i
 
 /** A source file's path stands for the component of its name. */
 export function getGroupName(keyPrefix: string) {
-  const isPath = /^[^\\]*\/[^\\/]*\.[^\\/.]+$|^[^/]*\\[^\\/]*\.[^\\/.]+$/.test(keyPrefix)
+  const separators = new Set(keyPrefix.match(/[\\/]/g))
+  const isPath = separators.size === 1 && /[^\\/]\.[^\\/.]+$/.test(keyPrefix)
   return isPath ? keyPrefix.replace(/^.*[\\/]/, '').replace(SOURCE_EXTENSION, '') : keyPrefix
 }
 
@@ -42,13 +43,13 @@ function format(text: string, { replace = {}, textTransform, start, end }: Label
 }
 
 /** Looks in the group, then in the module's common texts, then for the bare key; an unknown key is its own text. */
-export function createLabel(moduleId: string, keyPrefix?: string): Label {
+export function createLabel(texts: Texts, moduleId: string, keyPrefix?: string): Label {
   const groups = keyPrefix ? [`${getGroupName(keyPrefix)}.`, 'All.', ''] : ['']
   const namespaces = new Set([moduleId, DEFAULT_NAMESPACE])
   return (key, options = {}) => {
     for (const group of groups) {
       for (const namespace of namespaces) {
-        const text = i18n.find(namespace, group + key)
+        const text = texts.find(namespace, group + key)
         if (text !== undefined) return format(text, options)
       }
     }

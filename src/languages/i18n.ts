@@ -1,39 +1,17 @@
 import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } from './loadCatalogue'
 
+/** The texts at hand: those of the current language, backed by English. */
+export interface Texts {
+  find: (namespace: string, key: string) => string | undefined
+}
+
 let language = FALLBACK_LANGUAGE
 let wantedLanguage = language
-/** Changes whenever a lookup may answer differently, so that screens know when to ask again. */
-let version = 0
+let texts: Texts = { find }
 const namespaces = new Set([DEFAULT_NAMESPACE])
 const loads = new Map<string, Promise<void>>()
 const catalogues = new Map<string, Catalogue>()
 const listeners = new Set<() => void>()
-
-function notify() {
-  version++
-  for (const listener of listeners) listener()
-}
-
-function load(code: string, namespace: string) {
-  const id = `${code}/${namespace}`
-  const running = loads.get(id)
-  if (running) return running
-  const loading = loadCatalogue(code, namespace).then(
-    catalogue => {
-      if (!catalogue) return
-      catalogues.set(id, catalogue)
-      notify()
-    },
-    (error: unknown) => {
-      loads.delete(id)
-      console.error(`The texts ${id} did not load`, error)
-    },
-  )
-  loads.set(id, loading)
-  return loading
-}
-
-const loadAll = (code: string) => Promise.all([...namespaces].map(namespace => load(code, namespace)))
 
 function readText(catalogue: Catalogue | undefined, key: string): string | undefined {
   if (!catalogue) return undefined
@@ -44,38 +22,59 @@ function readText(catalogue: Catalogue | undefined, key: string): string | undef
   return typeof group === 'object' ? readText(group, key.slice(name.length + 1)) : undefined
 }
 
-/** The texts of the current language, backed by English; a lookup never waits for one that is still on its way. */
-export const i18n = {
-  get language() {
-    return language
-  },
+function find(namespace: string, key: string) {
+  return (
+    readText(catalogues.get(`${language}/${namespace}`), key) ??
+    readText(catalogues.get(`${FALLBACK_LANGUAGE}/${namespace}`), key)
+  )
+}
 
-  /** Shows the new language once its texts are here; the last call wins. */
-  async changeLanguage(code: string) {
+function announceNewTexts() {
+  texts = { find }
+  for (const listener of listeners) listener()
+}
+
+async function fetchCatalogue(code: string, namespace: string) {
+  const id = `${code}/${namespace}`
+  try {
+    const catalogue = await loadCatalogue(code, namespace)
+    if (!catalogue) return
+    catalogues.set(id, catalogue)
+    announceNewTexts()
+  } catch (error) {
+    loads.delete(id)
+    console.error(`The texts ${id} did not load`, error)
+  }
+}
+
+function load(code: string, namespace: string) {
+  const id = `${code}/${namespace}`
+  const loading = loads.get(id) ?? fetchCatalogue(code, namespace)
+  loads.set(id, loading)
+  return loading
+}
+
+export const i18n = {
+  /** Switches once the new language's texts are here; the last call wins. */
+  changeLanguage: async (code: string) => {
     wantedLanguage = code
-    await loadAll(code)
+    await Promise.all([...namespaces].map(namespace => load(code, namespace)))
     if (wantedLanguage !== code || language === code) return
     language = code
-    notify()
+    announceNewTexts()
   },
 
   /** Fetches a module's texts, so that its first screen opens with them. */
-  async loadNamespace(namespace: string) {
+  loadNamespace: async (namespace: string) => {
     namespaces.add(namespace)
     await Promise.all([load(FALLBACK_LANGUAGE, namespace), load(wantedLanguage, namespace)])
   },
 
-  find(namespace: string, key: string) {
-    return (
-      readText(catalogues.get(`${language}/${namespace}`), key) ??
-      readText(catalogues.get(`${FALLBACK_LANGUAGE}/${namespace}`), key)
-    )
-  },
+  /** A new object whenever a lookup may answer differently. */
+  getTexts: () => texts,
 
-  subscribe(listener: () => void) {
+  subscribe: (listener: () => void) => {
     listeners.add(listener)
     return () => void listeners.delete(listener)
   },
-
-  getVersion: () => version,
 }

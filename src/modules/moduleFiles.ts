@@ -1,8 +1,19 @@
 import type { Reducer } from '@reduxjs/toolkit'
 import type { ComponentType } from 'react'
+import type { WidgetType } from '@/config/constants'
 import { i18n } from '@/languages/i18n'
 import type { ModuleConfig } from './config/modulesConfig'
-import type { ModuleWidget } from './config/moduleWidget'
+import type { ServiceName } from './config/services'
+
+/** A module's part of the home page. */
+export interface ModuleWidget {
+  id: string
+  type: WidgetType
+  component: ComponentType
+  /** Shown only when the site has one of these services. */
+  supportedServices?: ServiceName[]
+  hideForGuest?: boolean
+}
 
 interface ModuleSlice {
   reducer: Reducer
@@ -17,20 +28,22 @@ const slices = import.meta.glob<ModuleSlice>('./*/reducer.ts')
 /** The part of a module that is there from the start. */
 export const getModuleConfig = (moduleId: string) => configs[`./${moduleId}/config.ts`]
 
-/** The module's routes; its texts arrive with them, so that its first screen never shows bare keys. */
-export async function loadModuleRoutes(moduleId: string) {
+/** A module's texts arrive with its screens, so that none of them first shows bare keys. */
+async function withTexts<File>(moduleId: string, load: () => Promise<File>) {
+  const [file] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
+  return file
+}
+
+/** Loads the module's routes; undefined for a module that has none. */
+export function getModuleRoutes(moduleId: string) {
   const load = routes[`./${moduleId}/index.tsx`]
-  if (!load) throw new Error(`The module ${moduleId} has no index.tsx`)
-  const [module] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
-  return module
+  return load && (() => withTexts(moduleId, load))
 }
 
 /** What the module offers the home page. */
 export async function loadModuleWidgets(moduleId: string) {
   const load = widgetTables[`./${moduleId}/widgets.ts`]
-  if (!load) return []
-  const [widgets] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
-  return widgets
+  return load ? withTexts(moduleId, load) : []
 }
 
 /** The reducer of a module that keeps a slice of the store. */

@@ -1,14 +1,14 @@
 import { Provider } from 'react-redux'
-import { ToastContainer } from 'react-toastify'
 import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { NavigationHistoryProvider } from '@/helpers/hooks/useNavigationHistory'
 import { App } from '@/modules/Core/components/App/App'
 import type { AppStore } from '@/store/types'
+import { ToastOutlet } from '@/telemetry/ToastOutlet'
 import { AppRouter } from './AppRouter'
 
 export const Root = ({ store, errors }: { store: AppStore; errors: string[] }) => (
   <Provider store={store}>
-    <ToastContainer />
+    <ToastOutlet />
     <AppRouter>
       <NavigationHistoryProvider>
         <App errors={errors} />

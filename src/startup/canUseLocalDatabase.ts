@@ -6,13 +6,13 @@ export const canUseLocalDatabase = () =>
     try {
       const request = indexedDB.open(PROBE)
       let isNew = false
-      request.onupgradeneeded = () => (isNew = true)
-      request.onerror = () => resolve(false)
-      request.onsuccess = () => {
+      request.addEventListener('upgradeneeded', () => (isNew = true))
+      request.addEventListener('error', () => resolve(false))
+      request.addEventListener('success', () => {
         request.result.close()
         if (isNew) indexedDB.deleteDatabase(PROBE)
         resolve(true)
-      }
+      })
     } catch {
       resolve(false)
     }

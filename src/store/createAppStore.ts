@@ -63,7 +63,9 @@ export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | '
     injectedReducers,
     injectReducer,
     injectReducerFromModuleId,
-    ejectReducer: (key: string) => void delete injectedReducers[key],
+    ejectReducer: (key: string) => {
+      delete injectedReducers[key]
+    },
   })
   setStore(store)
   return store

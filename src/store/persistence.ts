@@ -1,5 +1,4 @@
 import type { Middleware } from '@reduxjs/toolkit'
-import PersistWorker from '../../public/workers/persistDataLocallyWorker.js?worker'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import { getModuleConfig } from '@/modules/moduleFiles'
@@ -16,11 +15,15 @@ interface PersistableAction {
 
 type Slices = StoreState & Record<string, object | undefined>
 
-const worker = typeof Worker === 'undefined' ? undefined : new PersistWorker()
+const startWorker = () =>
+  new Worker(new URL('../../public/workers/persistDataLocallyWorker.js', import.meta.url), { type: 'module' })
+
+const worker = typeof Worker === 'undefined' ? undefined : startWorker()
 
 /** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
 export function persistDataWorkerAct(message: PersistWorkerMessage) {
   try {
+    // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker has no other origin
     worker?.postMessage(message)
   } catch (error) {
     console.error("The data can't be kept on the device", error)
@@ -53,18 +56,15 @@ function keepSurvivingData(state: Slices, moduleId: string) {
 }
 
 /** Keeps on the device what marked actions leave in the store, for the next start. */
-export const persistenceMiddleware: Middleware<object, StoreState> =
-  ({ getState }) =>
-  next =>
-  action => {
-    const result = next(action)
-    const { type, moduleId, persistLocally } = action as PersistableAction
-    const state = getState() as Slices
-    if (type === 'LOGGED_IN') persistDataWorkerAct({ type, info: { userId: getUserId(state) } })
-    else if (type === 'LOGOUT') persistDataWorkerAct({ type })
-    else {
-      if (persistLocally) keepSlice(state, persistLocally)
-      if (moduleId) keepSurvivingData(state, moduleId)
-    }
-    return result
+export const persistenceMiddleware: Middleware<object, StoreState> = store => next => action => {
+  const result = next(action)
+  const { type, moduleId, persistLocally } = action as PersistableAction
+  const state = store.getState() as Slices
+  if (type === 'LOGGED_IN') persistDataWorkerAct({ type, info: { userId: getUserId(state) } })
+  else if (type === 'LOGOUT') persistDataWorkerAct({ type })
+  else {
+    if (persistLocally) keepSlice(state, persistLocally)
+    if (moduleId) keepSurvivingData(state, moduleId)
   }
+  return result
+}

@@ -14,9 +14,7 @@ interface LabelScope {
 
 /** The lookup of every text on screen. */
 export function useLabel({ moduleId = DEFAULT_NAMESPACE, keyPrefix }: LabelScope = {}) {
-  const version = useSyncExternalStore(i18n.subscribe, i18n.getVersion)
+  const texts = useSyncExternalStore(i18n.subscribe, i18n.getTexts)
   useEffect(() => void i18n.loadNamespace(moduleId), [moduleId])
-  // A new version means other texts behind the same function, so the screens need a new one.
-  // eslint-disable-next-line react/exhaustive-deps
-  return useMemo(() => createLabel(moduleId, keyPrefix), [moduleId, keyPrefix, version])
+  return useMemo(() => createLabel(texts, moduleId, keyPrefix), [texts, moduleId, keyPrefix])
 }

@@ -1,46 +1,44 @@
-import { type ComponentType, lazy, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Navigate } from 'react-router'
 import { TooltipWrapper } from '@/components/atoms/Tooltip/TooltipWrapper'
+import { lazyScreen } from '@/helpers/lazyScreen'
 import type { RouteRow } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from '../../config'
 import { Child } from '../Child/Child'
 
-/** A screen of its own file, loaded when it is first opened. */
-function screen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
-  return lazy(load)
-}
-
-const AppUpdatePage = screen(() => import('../AppUpdatePage/AppUpdatePage'))
-const ExternalContentPage = screen(() => import('../ExternalContentPage/ExternalContentPage'))
-const LoginPage = screen(() => import('../LoginPage/LoginPage'))
-const IdpLoginPage = screen(() => import('../IdpLoginPage/IdpLoginPage'))
-const ResetPasswordSuccess = screen(() => import('../ResetPassword/ResetPasswordSuccess'))
-const ResetPasswordFailure = screen(() => import('../ResetPassword/ResetPasswordFailure'))
-const ResetPassword = screen(() => import('../ResetPassword/ResetPassword'))
-const ResetEmailSent = screen(() => import('../PasswordForgotten/ResetEmailSent'))
-const PasswordForgotten = screen(() => import('../PasswordForgotten/PasswordForgotten'))
-const ValidationPage = screen(() => import('../ValidationPage/ValidationPage'))
-const TroubleLoggingInPage = screen(() => import('../TroubleLoggingInPage/TroubleLoggingInPage'))
-const TroubleLoggingInFormSuccessPage = screen(
+const AppUpdatePage = lazyScreen(() => import('../AppUpdatePage/AppUpdatePage'))
+const ExternalContentPage = lazyScreen(() => import('../ExternalContentPage/ExternalContentPage'))
+const LoginPage = lazyScreen(() => import('../LoginPage/LoginPage'))
+const IdpLoginPage = lazyScreen(() => import('../IdpLoginPage/IdpLoginPage'))
+const ResetPasswordSuccess = lazyScreen(() => import('../ResetPassword/ResetPasswordSuccess'))
+const ResetPasswordFailure = lazyScreen(() => import('../ResetPassword/ResetPasswordFailure'))
+const ResetPassword = lazyScreen(() => import('../ResetPassword/ResetPassword'))
+const ResetEmailSent = lazyScreen(() => import('../PasswordForgotten/ResetEmailSent'))
+const PasswordForgotten = lazyScreen(() => import('../PasswordForgotten/PasswordForgotten'))
+const ValidationPage = lazyScreen(() => import('../ValidationPage/ValidationPage'))
+const TroubleLoggingInPage = lazyScreen(() => import('../TroubleLoggingInPage/TroubleLoggingInPage'))
+const TroubleLoggingInFormSuccessPage = lazyScreen(
   () => import('../TroubleLoggingInPage/TroubleLoggingInFormSuccessPage'),
 )
-const GenericFailurePage = screen(() => import('../GenericFailurePage/GenericFailurePage'))
-const GenericErrorPage = screen(() => import('../GenericErrorPage/GenericErrorPage'))
-const LegalDocsPage = screen(() => import('../LegalDocsPage/LegalDocsPage'))
-const PublicLegalDocPage = screen(() => import('../Legal/PublicLegalDocPage'))
-const ServicesMenuPage = screen(() => import('../ServicesMenuPage/ServicesMenuPage'))
-const NotificationsList = screen(() => import('../NotificationsList/NotificationsList'))
-const LogoutPage = screen(() => import('../LogoutPage/LogoutPage'))
-const AccountDeletionFailure = screen(() => import('../Account/AccountDeletionFailure'))
-const OnboardingTunnel = screen(() => import('../Onboarding/OnboardingTunnel'))
-const AccountInformationPage = screen(() => import('../AccountInformation/AccountInformationPage'))
-const SharePage = screen(() => import('../SharePage/SharePage'))
-const ModuleRedirectPage = screen(() => import('../ModuleRedirectPage/ModuleRedirectPage'))
-const QrLandingPage = screen(() => import('@/modules/ServiceRequest/components/QrLandingPage/QrLandingPage'))
-const WorkplaceLogin = screen(() => import('../WorkplaceLogin/WorkplaceLogin'))
-const WelcomePage = screen(() => import('../WelcomePage/WelcomePage'))
-const GuestRegistrationForm = screen(() => import('../GuestRegistration/GuestRegistrationForm'))
-const GuestRegistrationSuccess = screen(() => import('../GuestRegistration/GuestRegistrationSuccess'))
+const GenericFailurePage = lazyScreen(() => import('../GenericFailurePage/GenericFailurePage'))
+const GenericErrorPage = lazyScreen(() => import('../GenericErrorPage/GenericErrorPage'))
+const LegalDocsPage = lazyScreen(() => import('../LegalDocsPage/LegalDocsPage'))
+const PublicLegalDocPage = lazyScreen(() => import('../Legal/PublicLegalDocPage'))
+const ServicesMenuPage = lazyScreen(() => import('../ServicesMenuPage/ServicesMenuPage'))
+const NotificationsList = lazyScreen(() => import('../NotificationsList/NotificationsList'))
+const LogoutPage = lazyScreen(() => import('../LogoutPage/LogoutPage'))
+const AccountDeletionFailure = lazyScreen(() => import('../Account/AccountDeletionFailure'))
+const OnboardingTunnel = lazyScreen(() => import('../Onboarding/OnboardingTunnel'))
+const AccountInformationPage = lazyScreen(() => import('../AccountInformation/AccountInformationPage'))
+const SharePage = lazyScreen(() => import('../SharePage/SharePage'))
+const ModuleRedirectPage = lazyScreen(() => import('../ModuleRedirectPage/ModuleRedirectPage'))
+const QrLandingPage = lazyScreen(
+  () => import('@/modules/ServiceRequest/components/QrLandingPage/QrLandingPage'),
+)
+const WorkplaceLogin = lazyScreen(() => import('../WorkplaceLogin/WorkplaceLogin'))
+const WelcomePage = lazyScreen(() => import('../WelcomePage/WelcomePage'))
+const GuestRegistrationForm = lazyScreen(() => import('../GuestRegistration/GuestRegistrationForm'))
+const GuestRegistrationSuccess = lazyScreen(() => import('../GuestRegistration/GuestRegistrationSuccess'))
 
 const withTooltips = (page: ReactNode) => (
   <>

@@ -1,18 +1,17 @@
-import { type ComponentType, lazy, type LazyExoticComponent } from 'react'
+import type { ComponentType } from 'react'
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { modulesConfig } from '@/modules/config/modulesConfig'
+import { getModuleRoutes } from '@/modules/moduleFiles'
 
-const moduleEntries = import.meta.glob<{ default: ComponentType }>([
-  '/src/modules/*/index.tsx',
-  '!/src/modules/Core/index.tsx',
-])
-
-/** The root screen of each module folder, loaded when it is first shown. */
-export const moduleScreens: Partial<Record<string, LazyExoticComponent<ComponentType>>> = {
-  Home: lazy(() => import('../HomePage/HomePage')),
-  Account: lazy(() => import('../Account/AccountRoutes')),
-  Legal: lazy(() => import('../Legal/LegalRoutes')),
+/** The root screen of each module. */
+export const moduleScreens: Partial<Record<string, ComponentType>> = {
+  Home: lazyScreen(() => import('../HomePage/HomePage')),
+  Account: lazyScreen(() => import('../Account/AccountRoutes')),
+  Legal: lazyScreen(() => import('../Legal/LegalRoutes')),
 }
-for (const [path, load] of Object.entries(moduleEntries)) {
-  moduleScreens[path.split('/')[3] ?? ''] = lazy(load)
+for (const moduleId of Object.keys(modulesConfig)) {
+  const load = getModuleRoutes(moduleId)
+  if (load) moduleScreens[moduleId] = lazyScreen(load)
 }
 // The menu is the ordering module's own read-only side.
 moduleScreens.Menu = moduleScreens.Order
