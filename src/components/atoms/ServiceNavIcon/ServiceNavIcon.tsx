@@ -21,6 +21,6 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
 }
 
 function SvgIcon({ markup }: { markup: string }) {
-  const __html = useMemo(() => sanitizeSvg(normaliseSvgSize(markup, 20)), [markup])
-  return <span className={styles.CustomServiceIcon} dangerouslySetInnerHTML={{ __html }} />
+  const safeMarkup = useMemo(() => sanitizeSvg(normaliseSvgSize(markup, 20)), [markup])
+  return <span className={styles.CustomServiceIcon} dangerouslySetInnerHTML={{ __html: safeMarkup }} />
 }

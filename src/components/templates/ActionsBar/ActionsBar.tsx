@@ -1,4 +1,4 @@
-import { Children, cloneElement, type ReactElement, type ReactNode } from 'react'
+import { Children, cloneElement, Fragment, isValidElement, type ReactElement, type ReactNode } from 'react'
 import type { ButtonLook } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/molecules/Card/Card'
 import { classNames } from '@/helpers/classNames'
@@ -17,7 +17,11 @@ interface ActionsBarProps {
 
 type ButtonElement = ReactElement<{ look?: ButtonLook; fullWidth?: boolean; 'data-testid'?: string }>
 
-function dressButtons(children: ReactNode) {
+/** Gives each button its look by position, also when they come wrapped in one fragment. */
+function dressButtons(children: ReactNode): ReactNode {
+  if (isValidElement<{ children: ReactNode }>(children) && children.type === Fragment) {
+    return dressButtons(children.props.children)
+  }
   let position = 0
   return Children.map(children, child => {
     if (getDisplayName(child) !== 'Button') return child

@@ -37,6 +37,7 @@ export default function MobileSideBar({
   return (
     <ModalOverlay
       {...swipe}
+      onClick={closeOnChoice}
       isDismissable
       isOpen={!closed}
       onOpenChange={isOpen => !isOpen && closeSidebar()}
@@ -48,7 +49,7 @@ export default function MobileSideBar({
             <span className={styles.title}>{title}</span>
             <IconButton icon={Close20Icon} aria-label={label('close menu')} onClick={closeSidebar} />
           </div>
-          <nav className={styles.dialog} aria-label={title} onClick={closeOnChoice}>
+          <nav className={styles.dialog} aria-label={title}>
             <SideBarContent {...model} isCollapsed={false} />
           </nav>
         </Dialog>

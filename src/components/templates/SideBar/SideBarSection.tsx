@@ -18,7 +18,7 @@ export function SideBarSection({ title, items, isCollapsed, isScrollable = false
       className={classNames(styles.section, isScrollable && styles.scrollable)}
       data-testid="sidebar-section"
     >
-      {title && !isCollapsed && <p className={classNames('captionDefault', styles.sectionTitle)}>{title}</p>}
+      {title && !isCollapsed && <p className={classNames(styles.caption, styles.sectionTitle)}>{title}</p>}
       <ul className={styles.items}>
         {items.map((item, index) => (
           <li key={item.linkTo} data-testid={`side-bar-item-${item.title}-${index}`}>

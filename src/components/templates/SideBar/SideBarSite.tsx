@@ -12,7 +12,7 @@ export function SideBarSite({ title, name, linkTo, active, isCollapsed }: SideBa
     <div className={styles.site} data-testid="sidebar-site">
       <SideBarLink icon={<BuildingIcon />} title={name || title} {...{ linkTo, active, isCollapsed }}>
         <span className={styles.siteText}>
-          <span className="captionDefault">{title}</span>
+          <span className={styles.caption}>{title}</span>
           <span className={classNames('bodySBold', styles.siteName)}>{name}</span>
         </span>
       </SideBarLink>

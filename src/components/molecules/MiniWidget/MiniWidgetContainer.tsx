@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react'
+import styles from './MiniWidgetContainer.module.css'
+
+interface MiniWidgetContainerProps {
+  id?: string
+  children?: ReactNode
+  'data-testid'?: string
+}
+
+/** The column of the greeting and the small widgets. */
+export function MiniWidgetContainer({
+  id,
+  children,
+  'data-testid': testId = 'miniWidgetContainer',
+}: MiniWidgetContainerProps) {
+  return (
+    <div id={id} className={styles.container} data-testid={testId}>
+      {children}
+    </div>
+  )
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { EditionImageIcon } from '@/assets/icons/legacy/EditionImageIcon'
+import { Picture } from '@/components/molecules/Picture/Picture'
+import { classNames } from '@/helpers/classNames'
+import styles from './ContentDetailsHeader.module.css'
+
+export interface ContentDetailsHeaderProps {
+  /** Stands in place of a picture. */
+  imageNode?: ReactNode
+  imageSrc?: string | null
+  imageAlt?: string
+  /** The text beside or below the picture. */
+  children?: ReactNode
+  className?: string
+  'data-testid'?: string
+}
+
+/** What a details page is about: its picture, or a stand-in for it, and the first words. */
+export function ContentDetailsHeader({
+  imageNode,
+  imageSrc,
+  imageAlt,
+  children,
+  className,
+  'data-testid': testId = 'content-header',
+}: ContentDetailsHeaderProps) {
+  const picture = imageSrc ? <Picture src={imageSrc} title={imageAlt} /> : <PicturePlaceholder />
+  return (
+    <header
+      className={classNames(styles.header, imageSrc !== undefined && styles.headerResponsive, className)}
+      data-testid={testId}
+    >
+      <div className={styles.picture}>{imageNode ?? picture}</div>
+      <div className={styles.text}>{children}</div>
+    </header>
+  )
+}
+
+const PicturePlaceholder = () => (
+  <div className={styles.placeholder} data-testid="default-content-image">
+    <EditionImageIcon aria-hidden width={48} height={48} />
+  </div>
+)

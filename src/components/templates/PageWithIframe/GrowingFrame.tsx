@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react'
+import styles from './PageWithIframe.module.css'
+
+interface GrowingFrameProps {
+  src: string
+  title?: string
+  onLoad?: () => void
+}
+
+/** Asks the framed page to report its height at every change, and to keep its own margins. */
+const REPORT_REQUEST = '[iFrameSizer]frame:8:false:false:32:false:true:null'
+/** A framed page that started late asks to be asked again. */
+const REQUEST_ME = '[iFrameResizerChild]Ready'
+/** Height, width and cause; a wish to scroll looks alike, but holds a position. */
+const SIZE_REPORT = /^\[iFrameSizer\]frame:(\d+(?:\.\d+)?):[^:]*:(?!scrollTo)/
+
+const requestReports = (frame: HTMLIFrameElement | null) =>
+  frame?.contentWindow?.postMessage(REPORT_REQUEST, '*')
+
+/** A frame as high as the page in it, as far as that page tells. */
+export function GrowingFrame({ src, title, onLoad }: GrowingFrameProps) {
+  const frame = useRef<HTMLIFrameElement>(null)
+  const [height, setHeight] = useState<number>()
+
+  useEffect(() => {
+    const receive = ({ source, data }: MessageEvent<unknown>) => {
+      if (source !== frame.current?.contentWindow || typeof data !== 'string') return
+      if (data === REQUEST_ME) requestReports(frame.current)
+      const reported = Number(SIZE_REPORT.exec(data)?.[1])
+      if (reported > 0) setHeight(reported)
+    }
+    window.addEventListener('message', receive)
+    return () => window.removeEventListener('message', receive)
+  }, [])
+
+  const load = () => {
+    requestReports(frame.current)
+    onLoad?.()
+  }
+
+  return (
+    // oxlint-disable-next-line react/iframe-missing-sandbox -- surveys and vendor pages sign in, print, open windows
+    <iframe
+      ref={frame}
+      src={src}
+      title={title}
+      className={styles.frame}
+      style={{ height }}
+      onLoad={load}
+      data-testid="iframe-page-iframe-resizer"
+    />
+  )
+}
