@@ -91,6 +91,8 @@ export interface Bridge {
     /** Listens and asks for a token; the returned function removes these listeners only. */
     register: (events: PushEvents) => Promise<Unlisten>
     removeAllListeners: () => Promise<void>
+    /** Takes the app's notifications of this title off the phone's screen. */
+    removeDelivered: (title: string) => Promise<void>
   }
   localNotifications: {
     requestPermission: () => Promise<Permission>

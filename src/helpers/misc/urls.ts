@@ -1,12 +1,12 @@
 import { APP_HOST, ENV_DEFAULT_THEME } from '@/config/settings'
+import { getStoreState } from '@/helpers/getStoreState'
 import type { AppHistory } from '@/helpers/history'
 import { findThemeColour } from '@/modules/Core/theme/themeKeys'
 import type { ActiveSite, CoreUser } from '@/modules/Core/types/coreState'
 import { bridge } from '@/native'
-import { store } from '@/store/store'
-import type { AppStore } from '@/store/types'
 
 const OPENED_PROTOCOLS = ['http:', 'https:', 'mailto:', 'tel:']
+const STORE_PROTOCOLS = ['https:', 'itms-apps:', 'market:']
 const DEFAULT_TOOLBAR_COLOR = '#283897'
 
 export const isExternalUrl = ({ to }: { to?: unknown }) => typeof to === 'string' && /^https?:\/\//i.test(to)
@@ -17,7 +17,7 @@ export const isInternalPath = (path: unknown): path is string =>
   typeof path === 'string' && /^\/(?![/\\])[^\u0000-\u001f\u007f]*$/.test(path)
 
 function getToolbarColor() {
-  const theme = (store as AppStore | undefined)?.getState().Core.context.theme
+  const theme = getStoreState()?.Core.context.theme
   return (
     findThemeColour(theme?.settings ?? [], 'primaryColor') ||
     findThemeColour(ENV_DEFAULT_THEME, 'primaryColor') ||
@@ -25,9 +25,9 @@ function getToolbarColor() {
   )
 }
 
-function isOpenable(url: string) {
+function isOpenable(url: string, protocols = OPENED_PROTOCOLS) {
   try {
-    return OPENED_PROTOCOLS.includes(new URL(url, window.location.href).protocol)
+    return protocols.includes(new URL(url, window.location.href).protocol)
   } catch {
     return false
   }
@@ -36,6 +36,11 @@ function isOpenable(url: string) {
 /** Opens an address outside the app; one that is neither web, mail nor phone is left alone. */
 export async function openUrl(url: string, target = '_blank') {
   if (isOpenable(url)) await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
+}
+
+/** Opens the app's page in the phone's store. */
+export async function openStore(url: string) {
+  if (isOpenable(url, STORE_PROTOCOLS)) await bridge.openInBrowser(url)
 }
 
 /** Follows a tile's address, unless something inside the tile has already handled the click. */

@@ -47,6 +47,12 @@ export const push: Bridge['push'] = {
     const { PushNotifications } = await pushPlugin()
     await PushNotifications.removeAllListeners()
   },
+  async removeDelivered(title) {
+    const { PushNotifications } = await pushPlugin()
+    const { notifications } = await PushNotifications.getDeliveredNotifications()
+    const sameTitle = notifications.filter(notification => notification.title === title)
+    await PushNotifications.removeDeliveredNotifications({ notifications: sameTitle })
+  },
 }
 
 export const localNotifications: Bridge['localNotifications'] = {

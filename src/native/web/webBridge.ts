@@ -96,6 +96,7 @@ export const webBridge: Bridge = {
     requestPermission: async () => 'denied',
     register: async () => nothing,
     removeAllListeners: async () => undefined,
+    removeDelivered: async () => undefined,
   },
   localNotifications: {
     requestPermission: async () => 'denied',

@@ -1,1 +1,27 @@
-export function useNetworkStatusListener() {}
+import { useEffect, useEffectEvent } from 'react'
+import { bridge } from '@/native'
+import { toast } from '@/telemetry/toast'
+import { useCoreTranslation } from '../hooks/useCoreTranslation'
+
+const look = { position: 'top-center', closeOnClick: true, draggable: false, closeButton: false } as const
+
+/** Says when the connection is lost, until it is back. */
+export function useNetworkStatusListener() {
+  const label = useCoreTranslation('useNetworkStatusListener')
+  const currentLabel = useEffectEvent((key: string) => label(key))
+
+  useEffect(() => {
+    let wasConnected = true
+    let lossToast: ReturnType<typeof toast.error> | undefined
+
+    const stopListening = bridge.network.onChange(isConnected => {
+      if (isConnected === wasConnected) return
+      wasConnected = isConnected
+      if (lossToast !== undefined) toast.dismiss(lossToast)
+      lossToast = undefined
+      if (isConnected) toast.success(currentLabel('ConnectionRestored'), look)
+      else lossToast = toast.error(currentLabel('ConnectionLost'), { ...look, autoClose: false })
+    })
+    return stopListening
+  }, [])
+}

@@ -1,3 +1,43 @@
+import { useEffect, useState } from 'react'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { history } from '@/helpers/history'
+import { bridge } from '@/native'
+import { useGetAppUpdateQuery } from '../api/appUpdate/appUpdateApi'
+import { AppUpdateFlags } from '../components/AppUpdatePage/AppUpdatePage.types'
+import { pagePaths } from '../config'
+import { getAppId } from '../helpers/getAppId'
 import type { ActiveSite, Contract } from '../types/coreState'
 
-export function useCheckAppUpdate(_user: { site?: ActiveSite | null; contract?: Contract | null }) {}
+const flags: unknown[] = Object.values(AppUpdateFlags)
+
+/** A kept id is replaced by a later one, never dropped. */
+function useLastKnown(id: string | undefined) {
+  const [known, setKnown] = useState(id)
+  if (id && id !== known) setKnown(id)
+  return id ?? known
+}
+
+/** On a phone, asks whether the installed app may still be used, and opens the update page when not. */
+export function useCheckAppUpdate({
+  site,
+  contract,
+}: {
+  site?: ActiveSite | null
+  contract?: Contract | null
+}) {
+  const { isLoggedIn } = useLoginStatus()
+  const [appVersion, setAppVersion] = useState('')
+  const siteId = useLastKnown(site?.id)
+  const contractId = useLastKnown(contract?.id)
+
+  useEffect(() => {
+    if (bridge.isNative()) bridge.app.info().then(({ version }) => setAppVersion(version), console.error)
+  }, [])
+
+  const request = { appId: getAppId(), appVersion, platform: bridge.platform(), contractId, siteId }
+  const { currentData: answer } = useGetAppUpdateQuery(request, { skip: !appVersion || !isLoggedIn })
+
+  useEffect(() => {
+    if (flags.includes(answer?.type)) history.push(pagePaths.AppUpdate)
+  }, [answer])
+}

@@ -1,1 +1,35 @@
-export function useDataTracking() {}
+import { useEffect } from 'react'
+import { isIosMobile } from '@/helpers/isIosMobile'
+import { bridge } from '@/native'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { setDataTracking } from '../state/actions'
+
+const TELEMETRY_COOKIES = ['ai_user', 'ai_session']
+
+function forgetTelemetry() {
+  for (const name of TELEMETRY_COOKIES) {
+    document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 UTC; path=/;`
+  }
+  document.getElementById('onetrust-banner-sdk')?.setAttribute('style', 'display:none')
+}
+
+async function askForTracking() {
+  const status = await bridge.tracking.status()
+  return (status === 'prompt' ? await bridge.tracking.request() : status) === 'granted'
+}
+
+/** Asks an iOS user once whether the client may track them, and follows the answer. */
+export function useDataTracking() {
+  const dispatch = useAppDispatch()
+  const isAllowed = useAppSelector(state => state.Core.user.useDataTracking)
+
+  useEffect(() => {
+    if (!isIosMobile() || isAllowed) return
+    askForTracking()
+      .then(dataTracking => {
+        dispatch(setDataTracking({ dataTracking }))
+        if (!dataTracking) forgetTelemetry()
+      })
+      .catch((error: unknown) => console.error('Tracking authorization failed', error))
+  }, [isAllowed, dispatch])
+}

@@ -1,1 +1,14 @@
-export function useMetaViewport() {}
+import { useEffect } from 'react'
+import { bridge } from '@/native'
+
+/** Lets web users zoom; the phone app keeps its own scale. */
+export function useMetaViewport() {
+  useEffect(() => {
+    const largestScale = bridge.isNative() ? '1' : '2.0'
+    const viewport = document.createElement('meta')
+    viewport.name = 'viewport'
+    viewport.content = `viewport-fit=cover, width=device-width, initial-scale=1.0, minimum-scale=1.0, maximum-scale=${largestScale}`
+    document.querySelector('meta[name="viewport"]')?.remove()
+    document.head.append(viewport)
+  }, [])
+}

@@ -11,6 +11,7 @@ const accessToken = [{ alg: 'none' }, { sub: 'alex.morgan@example.com', exp: 410
   .join('.')
 
 export const nothing = {}
+export const vendorToken = { token: 'mock-vendor-token' }
 
 export const tokens = {
   access_token: accessToken,

@@ -29,4 +29,5 @@ export const mockResponse = {
   getNotifications: answer(200, 'notifications'),
   getNotificationsList: answer(200, 'notificationsList'),
   registerPushNotification: answer(201, 'nothing'),
+  postVendorCode: answer(200, 'vendorToken'),
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
 import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
-import trackSiteVisit from '../../helpers/trackSiteVisit.helper'
+import { useSiteVisitTracking } from '../../helpers/trackSiteVisit.helper'
 import { useNetworkStatusListener } from '../../helpers/useNetworkStatusListener'
 import { useUrlListener } from '../../helpers/useUrlListener'
 import { useErrorRedirection } from '../../hooks/ErrorManagement/useErrorRedirection'
@@ -24,7 +24,7 @@ export function useAppServices(errors: string[]) {
   useUrlListener()
   useErrorRedirection(errors)
   useDataTracking()
-  trackSiteVisit({ contactId, site, contract, language })
+  useSiteVisitTracking({ contactId, site, contract, language })
   useMetaViewport()
   useCheckAppUpdate({ site, contract })
   useMsTeamsInitialisation()

@@ -1,3 +1,85 @@
+import { useEffect } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { MiniWidgetContainer } from '@/components/molecules/MiniWidget/MiniWidgetContainer'
+import { WidgetHero } from '@/components/molecules/Widget/WidgetHero'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { heroImages } from '@/config/constants'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import { getAppName } from '@/helpers/misc/brand'
+import { useAppSelector } from '@/store/hooks'
+import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useSite } from '../../hooks/useSite'
+import { getWelcomeData } from './getWelcomeData'
+import { useSiteWelcomeImage } from './useSiteWelcomeImage'
+import { useWidgets } from './useWidgets'
+
+function GuestBanner() {
+  const label = useCoreTranslation('HomePage')
+  const navigate = useNavigate()
+  const from = useLocation()
+  const register = () => navigate(pagePaths.GuestRegistration, { state: { from } })
+  return (
+    <Notification
+      look={NotificationLook.INFO}
+      title={label('Ref: You are logged in as a guest user')}
+      actions={[{ children: label('Register'), onClick: register }]}
+    />
+  )
+}
+
+function Hero() {
+  const label = useCoreTranslation('HomePage')
+  const { data: account } = useGetAccountUserContextQuery({})
+  const { welcomeWidgetImage } = useSiteWelcomeImage(useSite())
+  const { welcomeMessage, daySection } = getWelcomeData(label)
+  const firstName = account?.firstName ?? ''
+  return (
+    <WidgetHero
+      message={firstName && welcomeMessage}
+      username={firstName}
+      background={welcomeWidgetImage ?? heroImages[getAppName()][daySection]}
+    />
+  )
+}
+
+/** The first page of a signed-in user: a greeting and what the site's modules have to show. */
 export default function HomePage() {
-  return null
+  const label = useCoreTranslation('HomePage')
+  const site = useSite()
+  const { isGuest } = useLoginStatus()
+  const services = useAppSelector(state => state.Core.services.list)
+  const { widgets, miniWidgets } = useWidgets({ services, isGuest })
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  useEffect(() => logUserSteps({ event: UserSteps.HomePage }), [logUserSteps])
+
+  if (!site) return <LoadingPage />
+  return (
+    <SimplePage title={label('Ref: Tabtitle')} hasBackLink={false}>
+      <Container.WithNotification notificationContent={isGuest && <GuestBanner />}>
+        <Column.Side>
+          <MiniWidgetContainer id="mini-widget-container">
+            <Hero />
+            {miniWidgets.map(({ id, component: Widget }) => (
+              <Widget key={id} />
+            ))}
+          </MiniWidgetContainer>
+        </Column.Side>
+        <Column.Main>
+          {widgets.map(({ id, component: Widget }) => (
+            <Widget key={id} />
+          ))}
+        </Column.Main>
+      </Container.WithNotification>
+    </SimplePage>
+  )
 }

@@ -1,3 +1,7 @@
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useModuleRedirect } from './useModuleRedirect'
+
 export default function ModuleRedirectPage() {
-  return null
+  useModuleRedirect()
+  return <LoadingPage />
 }

@@ -1,3 +1,72 @@
-export function NotificationsWidget(_props: { hide?: boolean }) {
-  return null
+import dayjs from 'dayjs'
+import { useState } from 'react'
+import { useNavigate } from 'react-router'
+import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Popover } from '@/components/atoms/Popover/Popover'
+import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
+import { BREAKPOINTS } from '@/config/constants'
+import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { bridge } from '@/native'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useLanguage } from '../../hooks/useLanguage'
+import { useNotificationsPage, useNotificationsPolling } from '../../hooks/useNotificationsPage'
+import type { NotificationItem } from '../../types/notifications'
+import { NotificationTile } from '../NotificationTile/NotificationTile'
+import { getStartOfWeek } from './firstDayOfWeek'
+import styles from './NotificationsWidget.module.css'
+
+const LATEST = 3
+
+const getBadgeText = (unread: number) => (unread > 99 ? '99+' : unread > 0 ? String(unread) : undefined)
+
+function LatestNotifications({ items }: { items: NotificationItem[] }) {
+  const label = useCoreTranslation('NotificationsWidget')
+  const navigate = useNavigate()
+  return (
+    <div className={styles.latest}>
+      {items.map(item => (
+        <NotificationTile key={item.id} {...item} />
+      ))}
+      <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Notifications)}>
+        {label('Ref: See all notifications')}
+      </Button>
+    </div>
+  )
+}
+
+/** The bell of the title bar, with the unread notifications and, under the mouse, this week's latest. */
+export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
+  const label = useCoreTranslation('NotificationsWidget')
+  const { page, isOff } = useNotificationsPage()
+  useNotificationsPolling(!isOff)
+  const { currentLanguageCode } = useLanguage()
+  const [isHovered, setIsHovered] = useState(false)
+  const isWide = useWindowSize().width >= BREAKPOINTS.L
+  if (hide) return null
+
+  const startOfWeek = getStartOfWeek(currentLanguageCode)
+  const latest = (page?.items ?? [])
+    .filter(({ notificationDate }) => !dayjs(notificationDate).isBefore(startOfWeek, 'day'))
+    .slice(0, LATEST)
+  const isOpen = isHovered && isWide && !bridge.isNative() && latest.length > 0
+  return (
+    <div onMouseEnter={() => setIsHovered(true)} onMouseLeave={() => setIsHovered(false)}>
+      <Popover
+        isOpen={isOpen}
+        content={<LatestNotifications items={latest} />}
+        onClickOutside={() => setIsHovered(false)}
+      >
+        <TitleBar.Widget
+          label={label}
+          labelKey="notifications"
+          Icon={BellFill24Icon}
+          iconOnTheLeft
+          highlightText={getBadgeText(page?.unreadNotificationCount ?? 0)}
+          linkTo={pagePaths.Notifications}
+        />
+      </Popover>
+    </div>
+  )
 }

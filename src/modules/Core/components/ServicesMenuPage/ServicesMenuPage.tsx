@@ -1,3 +1,52 @@
+import { Navigate } from 'react-router'
+import { ArrowRight24Icon } from '@/assets/icons/line/ArrowRight24Icon'
+import { ServicesMenuIllustration } from '@/assets/illustrations/ServicesMenuIllustration'
+import { ServiceNavIcon } from '@/components/atoms/ServiceNavIcon/ServiceNavIcon'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { history } from '@/helpers/history'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useServiceIcons } from '@/helpers/hooks/useServiceIcons'
+import { widgetTileAction } from '@/helpers/misc/urls'
+import { getItemLabel, getServiceNavLink, getServicesWithNav } from '@/helpers/serviceNavigation'
+import { useAppSelector } from '@/store/hooks'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+
+/** The services of the user's site, in the site's order; "start" leaves out the first ones. */
 export default function ServicesMenuPage() {
-  return null
+  const label = useCoreTranslation('ServicesMenuPage')
+  const services = useAppSelector(state => state.Core.services.list)
+  const start = Number.parseInt(useQueryParams().get('start') ?? '', 10) || 0
+  const { customIcons } = useServiceIcons(services)
+  if (services.length === 0) return <Navigate to={pagePaths.Home} replace />
+
+  const items = getServicesWithNav(services)
+    .slice(start)
+    .map(service => ({ id: `${service.name}/${service.navigation.name}`, service }))
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      items={items}
+      aside={
+        <Column.Complementary>
+          <ServicesMenuIllustration />
+        </Column.Complementary>
+      }
+      itemRenderer={({ service }) => {
+        const open = (event: { defaultPrevented: boolean }) =>
+          widgetTileAction(event, getServiceNavLink(service), history)
+        return (
+          <Tile
+            title={getItemLabel(service, label)}
+            image={<ServiceNavIcon service={service} customIcons={customIcons} />}
+            actions={[{ name: label('navigate'), icon: <ArrowRight24Icon />, onClick: open }]}
+            onClick={open}
+          />
+        )
+      }}
+    />
+  )
 }

@@ -1,0 +1,1 @@
+export const AppUpdateFlags = { FORCE: 'Force', SOFT: 'Soft' } as const

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useAppSelector } from '@/store/hooks'
+import { usePostVendorCodeMutation } from '../../api/vendor/vendorApi'
+import { decodeAddress, isVendorOfSite, withToken } from './embeddedAddress'
+
+/** The address to frame, with the user's token once the site's vendor may have it. */
+export function useEmbeddedAddress() {
+  const query = useQueryParams()
+  const address = decodeAddress(query.get('url'))
+  const vendorCode = query.get('code') ?? ''
+  const { contactId: userId, email, firstName, lastName } = useAppSelector(state => state.Core.user)
+  const isTrusted = useAppSelector(state =>
+    Boolean(address && vendorCode && isVendorOfSite(state.Core.services.list, address, vendorCode)),
+  )
+  const [postVendorCode] = usePostVendorCodeMutation()
+  const [answer, setAnswer] = useState<{ address: string; token: string }>()
+
+  useEffect(() => {
+    if (!isTrusted || !address || !userId) return
+    const user = { vendorCode, userId, email, firstName, lastName: lastName?.slice(0, 1) }
+    void postVendorCode(user).then(({ data }) => {
+      if (data?.token) setAnswer({ address, token: data.token })
+    })
+  }, [isTrusted, address, vendorCode, userId, email, firstName, lastName, postVendorCode])
+
+  return address && answer?.address === address ? withToken(address, answer.token) : address
+}

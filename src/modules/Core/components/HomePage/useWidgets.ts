@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react'
+import { WidgetType } from '@/config/constants'
+import { serviceTypes } from '@/modules/config/serviceTypes'
+import { loadModuleWidgets, type ModuleWidget } from '@/modules/moduleFiles'
+import type { AvailableService } from '../../types/coreState'
+
+interface Home {
+  services?: AvailableService[]
+  isGuest?: boolean
+}
+
+const NO_WIDGETS: ModuleWidget[] = []
+
+/** The modules behind the site's services, each once, in the server's order. */
+const getModuleIds = (services: AvailableService[]) => [
+  ...new Set(services.flatMap(({ name }) => serviceTypes[name]?.defaultModule ?? [])),
+]
+
+const isShown = (
+  { supportedServices, hideForGuest }: ModuleWidget,
+  services: AvailableService[],
+  isGuest: boolean,
+) =>
+  !(hideForGuest && isGuest) &&
+  (!supportedServices ||
+    services.some(({ name }) => name in serviceTypes && supportedServices.includes(name)))
+
+/** What the site's modules show on the home page. */
+export function useWidgets({ services = [], isGuest = false }: Home) {
+  const moduleIds = getModuleIds(services).join()
+  const [tables, setTables] = useState(NO_WIDGETS)
+
+  useEffect(() => {
+    let isCurrent = true
+    void Promise.all(moduleIds.split(',').map(loadModuleWidgets)).then(loaded => {
+      if (isCurrent) setTables(loaded.flat())
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [moduleIds])
+
+  const shown = tables.filter(widget => isShown(widget, services, isGuest))
+  return {
+    widgets: shown.filter(({ type }) => type === WidgetType.NORMAL),
+    miniWidgets: shown.filter(({ type }) => type === WidgetType.MINI),
+  }
+}

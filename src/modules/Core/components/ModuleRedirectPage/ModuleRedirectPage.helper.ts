@@ -1,0 +1,35 @@
+import dayjs from 'dayjs'
+import { generatePath } from 'react-router'
+import { DATE_FORMAT } from '@/config/constants'
+import { pagePaths as orderPaths } from '@/modules/Order/config'
+
+const NO_MENU = 'no-menu'
+const NO_DATE = 'no-date'
+const NO_FACILITY = 'no-facility'
+const NO_MENU_ITEM = 'no-menu-item'
+
+export const namesProduct = (query: URLSearchParams) =>
+  Boolean(query.get('id')) && query.get('id') !== NO_MENU_ITEM
+
+/** The path of a menu, in the ordering module or in its read-only side. */
+export const getOrderModuleRedirectionPath = (query: URLSearchParams, viewable = false) =>
+  generatePath(viewable ? orderPaths.ViewableMenuRedirection : orderPaths.MenuRedirection, {
+    menuId: query.get('menuId') || NO_MENU,
+    date: query.get('menuDate') || NO_DATE,
+  })
+
+/** A day that has passed shows today's menu. */
+function toCurrentDay(text: string | null) {
+  const date = dayjs(text ?? '')
+  if (!date.isValid() || (text && date.format(DATE_FORMAT) !== text.slice(0, 10))) return NO_DATE
+  const today = dayjs()
+  return (date.isBefore(today, 'day') ? today : date).format(DATE_FORMAT)
+}
+
+export const getProductDetailsRedirectionPath = (target: string, query: URLSearchParams) =>
+  generatePath(target === orderPaths.Module ? orderPaths.ProductDetails : orderPaths.MenuProductDetails, {
+    facilityId: query.get('facilityId') || NO_FACILITY,
+    menuId: query.get('menuId') || NO_MENU,
+    date: toCurrentDay(query.get('date')),
+    id: query.get('id') || NO_MENU_ITEM,
+  })

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react'
+import { appInsights, SeverityLevel } from '@/appInsights'
+import type { ApiError } from '@/api/types'
+import { history } from '@/helpers/history'
+import { isLoggedIn } from '@/api/isLoggedIn'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { sitesApi } from '@/modules/Sites/api/sitesApi'
+import { useAppDispatch } from '@/store/hooks'
+import type { AppThunk } from '@/store/types'
+import { geolocationsApi } from '../../api/geolocations/geolocationsApi'
+import { guestUserApi } from '../../api/guestUser/guestUserApi'
+import { pagePaths } from '../../config'
+import { setGeography } from '../../state/actions'
+import {
+  getOrderModuleRedirectionPath,
+  getProductDetailsRedirectionPath,
+  namesProduct,
+} from './ModuleRedirectPage.helper'
+
+interface RedirectLink {
+  geoCode: string
+  siteIdentifier: string
+  module: string
+  query: URLSearchParams
+}
+
+class BrokenLink extends Error {}
+
+const statusOf = (error: unknown) => (error as ApiError | undefined)?.status
+
+const enterAsGuest =
+  (geoCode: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { data, error } = await dispatch(geolocationsApi.endpoints.getGeographies.initiate())
+    if (!data) throw new BrokenLink(`Get geographies request failed with status: ${statusOf(error)}`)
+    if (!data.geolocations.some(({ code }) => code === geoCode)) {
+      throw new BrokenLink(`Geography not found for geoCode: ${geoCode}`)
+    }
+    dispatch(setGeography({ geoCode }))
+    await dispatch(guestUserApi.endpoints.registerGuestUser.initiate({ currentGeoCode: geoCode }))
+  }
+
+const enterSite =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { data, error } = await dispatch(sitesApi.endpoints.getSiteByCode.initiate({ code }))
+    if (error) throw new BrokenLink(`Site by code request failed with status: ${statusOf(error)}`)
+    const site = data?.site
+    if (!site?.id) throw new BrokenLink('Site by code request did not returned site id')
+    if (site.id === getState().Core.context.site?.id) return
+    const chosen = { id: site.id, name: site.name, locationtype: 'Site' }
+    await dispatch(sitesApi.endpoints.selectSite.initiate({ site: chosen }))
+  }
+
+function openModule({ module, query }: RedirectLink) {
+  if (namesProduct(query)) history.replace(getProductDetailsRedirectionPath(`/${module}`, query))
+  else if (module === 'order') history.push(getOrderModuleRedirectionPath(query))
+  else if (module === 'menu') history.push(getOrderModuleRedirectionPath(query, true))
+  else throw new BrokenLink('Not supported redirection')
+}
+
+const followLink =
+  (link: RedirectLink): AppThunk<Promise<void>> =>
+  async dispatch => {
+    try {
+      if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
+      await dispatch(enterSite(link.siteIdentifier))
+      openModule(link)
+    } catch (error) {
+      const message = error instanceof BrokenLink ? error.message : 'Not supported redirection'
+      appInsights.trackTrace({ message, severityLevel: SeverityLevel.Error })
+      history.push(pagePaths.Home)
+    }
+  }
+
+/** Follows a link into a site's menus, as a guest when nobody is signed in; once for each showing of the page. */
+export function useModuleRedirect() {
+  const dispatch = useAppDispatch()
+  const params = usePathParams<'geoCode' | 'siteIdentifier' | 'module'>()
+  const query = useQueryParams()
+  const hasStarted = useRef(false)
+
+  useEffect(() => {
+    if (hasStarted.current) return
+    hasStarted.current = true
+    void dispatch(followLink({ ...params, query }))
+  }, [dispatch, params, query])
+}

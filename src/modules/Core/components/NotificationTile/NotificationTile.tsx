@@ -1,0 +1,84 @@
+import { type ReactNode, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
+import { ToolIcon } from '@/assets/icons/legacy/ToolIcon'
+import { ContentIcon } from '@/assets/icons/line/ContentIcon'
+import { EventIcon } from '@/assets/icons/legacy/EventIcon'
+import { SurveyIcon } from '@/assets/icons/line/SurveyIcon'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { isExternalUrl } from '@/helpers/misc/urls'
+import { SERVICE } from '@/modules/config/services'
+import { bridge } from '@/native'
+import { useAppSelector } from '@/store/hooks'
+import { useCloseNotificationMutation } from '../../api/notifications/notificationsApi'
+import type { NotificationItem } from '../../types/notifications'
+import { getDetailsPath, isOutsideSurvey } from './notificationTarget'
+import { useRelativeTime } from './useRelativeTime'
+
+const serviceIcons: Partial<Record<string, ReactNode>> = {
+  [SERVICE.CONTENT]: <ContentIcon />,
+  [SERVICE.EVENT]: <EventIcon height={20} />,
+  [SERVICE.SURVEY]: <SurveyIcon />,
+  [SERVICE.SERVICE_REQUEST]: <ToolIcon height={20} />,
+}
+
+function useOpenNotification(notification: NotificationItem, serviceName: string | undefined) {
+  const navigate = useNavigate()
+  const [closeNotification] = useCloseNotificationMutation()
+  const [isAlertOpen, setIsAlertOpen] = useState(false)
+  const { id: notificationId, linkUrl } = notification
+  const markRead = () => notificationId && void closeNotification({ notificationId })
+
+  function open() {
+    const path = getDetailsPath(notification, serviceName)
+    if (isOutsideSurvey(notification)) {
+      markRead()
+      if (isExternalUrl({ to: linkUrl }))
+        void bridge.openInApp(linkUrl ?? '', IN_APP_BROWSER_OPTIONS, '_blank')
+    } else if (path) {
+      navigate(path)
+      markRead()
+    } else setIsAlertOpen(true)
+  }
+  function dismissAlert() {
+    setIsAlertOpen(false)
+    markRead()
+  }
+  return { open, isAlertOpen, dismissAlert }
+}
+
+/** One notification; a tap opens what it is about, or its text when it is about nothing else. */
+export function NotificationTile(notification: NotificationItem) {
+  const { title, message, serviceId, notificationDate, acknowledged } = notification
+  const label = useLabel()
+  const serviceName = useAppSelector(
+    state => state.Core.services.list.find(({ id }) => id === serviceId)?.name,
+  )
+  const { text: time } = useRelativeTime(notificationDate, label)
+  const { open, isAlertOpen, dismissAlert } = useOpenNotification(notification, serviceName)
+  const surveySticker = { name: label('Ref: Survey'), icon: <SurveyIcon /> }
+  const serviceSticker = serviceName && { name: serviceName, icon: serviceIcons[serviceName] }
+  const sticker = isOutsideSurvey(notification) ? surveySticker : serviceSticker
+  return (
+    <>
+      <Tile
+        title={title}
+        description={message}
+        stickers={sticker ? [sticker] : []}
+        tags={[{ name: time, icon: <ClockIcon width={16} height={16} /> }]}
+        isHighlight={!acknowledged}
+        onClick={open}
+      />
+      <Alert
+        isOpen={isAlertOpen}
+        header={title}
+        message={message}
+        buttons={[label('Ref: ok')]}
+        onDismiss={dismissAlert}
+      />
+    </>
+  )
+}

@@ -1,0 +1,52 @@
+import { useEffect, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useLazyGetSiteByCodeQuery, useSelectSiteMutation } from '@/modules/Sites/api/sitesApi'
+import { pagePaths } from '../../config'
+import { ActionType } from './SharePage.types'
+
+const actionsByStatus: Partial<Record<number, ActionType>> = {
+  401: ActionType.GO_TO_LOGIN,
+  404: ActionType.NOT_FOUND,
+}
+
+/** Takes a signed-in user to the shared site once, and keeps its code for one who signs in first. */
+export function useSharedSite(code: string) {
+  const { isLoggedIn } = useLoginStatus()
+  const navigate = useNavigate()
+  const [findSite] = useLazyGetSiteByCodeQuery()
+  const [selectSite] = useSelectSiteMutation()
+  const [action, setAction] = useState<ActionType>(ActionType.LOADING)
+
+  useEffect(() => {
+    let isCurrent = true
+
+    async function follow() {
+      const { data, error } = await findSite({ code })
+      if (!isCurrent) return
+      const site = data?.site
+      if (!site) {
+        setAction(
+          actionsByStatus[error && 'status' in error ? (error.status ?? 0) : 0] ?? ActionType.REQUEST_ERROR,
+        )
+      } else if (isLoggedIn) {
+        isCurrent = false
+        const { error: failure } = await selectSite({
+          site: { id: site.id, name: site.name, locationtype: 'Site' },
+        })
+        if (failure) setAction(ActionType.REQUEST_ERROR)
+        else navigate(pagePaths.Home, { replace: true })
+      } else {
+        localStorage.setItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE, code)
+        setAction(ActionType.GO_TO_LOGIN)
+      }
+    }
+    void follow()
+    return () => {
+      isCurrent = false
+    }
+  }, [code, isLoggedIn, findSite, selectSite, navigate])
+
+  return action
+}

@@ -1,0 +1,35 @@
+import { generatePath } from 'react-router'
+import { IN_APP_BROWSER_OPTIONS_WITH_LOCATION } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { isExternalUrl } from '@/helpers/misc/urls'
+import { modulePath as auditsPath } from '@/modules/Audits/config'
+import { pagePaths as stayPaths } from '@/modules/Accomodation/config'
+import { pagePaths as contentPaths } from '@/modules/Content/config'
+import { pagePaths as eventPaths } from '@/modules/Events/config'
+import { modulePath as surveysPath } from '@/modules/Surveys/config'
+import { bridge } from '@/native'
+import type { PushMessage } from '@/native/bridge'
+
+interface EntityRoute {
+  path: string
+  objectIdRequired: boolean
+}
+
+/** The page that a notification opens, by what it is about. */
+export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = {
+  Audit: { path: auditsPath, objectIdRequired: false },
+  Survey: { path: surveysPath, objectIdRequired: false },
+  stay: { path: stayPaths.StayDetails, objectIdRequired: true },
+  Article: { path: contentPaths.ContentDetails, objectIdRequired: true },
+  Event: { path: eventPaths.EventDetails, objectIdRequired: true },
+}
+
+/** Opens what a tapped notification is about. */
+export function notificationsHelper({ regardingEntity = '', objectId, url }: PushMessage['data']) {
+  const route = NOTIFICATION_ENTITY_ROUTES[regardingEntity]
+  if (route && (objectId || !route.objectIdRequired))
+    history.push(generatePath(route.path, { id: objectId ?? null }))
+  if (regardingEntity === 'Inmoment-Survey' && isExternalUrl({ to: url })) {
+    void bridge.openInApp(url ?? '', IN_APP_BROWSER_OPTIONS_WITH_LOCATION, '_blank')
+  }
+}

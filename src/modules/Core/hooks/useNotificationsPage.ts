@@ -1,0 +1,25 @@
+import { useEffect } from 'react'
+import { SETUP_OPTIONS } from '@/config/constants'
+import { useIsSetupOptionEnabled } from '@/helpers/hooks/useIsSetupOptionEnabled/useIsSetupOptionEnabled'
+import { SERVICE } from '@/modules/config/services'
+import { useGetNotificationsQuery, useLazyGetNotificationsQuery } from '../api/notifications/notificationsApi'
+
+const FIVE_MINUTES = 300_000
+const firstPage = {}
+
+/** Asks for the newest notifications now and then; a polled query would repeat the page asked for last. */
+export function useNotificationsPolling(isActive: boolean) {
+  const [getNotifications] = useLazyGetNotificationsQuery()
+  useEffect(() => {
+    if (!isActive) return undefined
+    const timer = setInterval(() => void getNotifications({ pageIndex: 0 }), FIVE_MINUTES)
+    return () => clearInterval(timer)
+  }, [isActive, getNotifications])
+}
+
+/** The notifications held; nothing where the site has turned them off. */
+export function useNotificationsPage() {
+  const isOff = useIsSetupOptionEnabled(SETUP_OPTIONS.MY_ACCOUNT.disableNotifications, SERVICE.MY_ACCOUNT)
+  const { data, isFetching, isLoading } = useGetNotificationsQuery(firstPage, { skip: isOff })
+  return { page: isOff ? undefined : data, isOff, isFetching, isLoading }
+}
