@@ -26,7 +26,7 @@ export interface ButtonProps
   className?: string
   fullWidth?: boolean
   /** While the promise that it returns is pending, the button takes no further press. */
-  onClick?(event: MouseEvent<Element>): unknown
+  onClick?: (event: MouseEvent) => unknown
   /** Shows the pressed look. */
   active?: boolean
   analyticsKey?: string

@@ -9,8 +9,11 @@ export interface CheckedInputProps extends NativeProps {
   value?: string | number
   inputRef?: ComponentProps<'input'>['ref']
   inputLabel?: string
-  onClick?(event: MouseEvent<HTMLInputElement>, detail: { value?: string | number; checked: boolean }): void
-  onChange?(event: { target: HTMLInputElement }, value?: string | number): void
+  onClick?: (
+    event: MouseEvent<HTMLInputElement>,
+    detail: { value?: string | number; checked: boolean },
+  ) => void
+  onChange?: (event: { target: HTMLInputElement }, value?: string | number) => void
   'data-testid'?: string
 }
 

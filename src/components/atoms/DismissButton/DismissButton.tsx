@@ -7,8 +7,8 @@ import styles from './DismissButton.module.css'
 interface DismissButtonProps {
   children?: ReactNode
   label: Label
-  onDismiss?(event: MouseEvent): void
-  hideNotification?(): void
+  onDismiss?: (event: MouseEvent) => void
+  hideNotification?: () => void
   collapsed?: boolean
   dismissButtonRef?: Ref<HTMLButtonElement>
   'data-testid'?: string

@@ -4,7 +4,7 @@ import { useSingleRun } from '@/helpers/hooks/useSingleRun'
 interface FormProps {
   children?: ReactNode
   /** While the promise that it returns is pending, the form is not submitted again. */
-  onSubmit?(event: FormEvent<HTMLFormElement>): unknown
+  onSubmit?: (event: FormEvent<HTMLFormElement>) => unknown
   noValidate?: boolean
   'data-cy'?: string
   'data-testid'?: string

@@ -7,7 +7,7 @@ interface MissingInfoPopupProps {
   missingInfo: string[]
   /** The text key of a field's line, where it has one of its own. */
   msgCodes?: Record<string, string>
-  onDidDismiss?(): void
+  onDidDismiss?: () => void
   /** The screen's text lookup. */
   label: Label
 }

@@ -45,5 +45,5 @@ export function HookFormTextarea<Values extends FieldValues, Name extends FieldP
 ) {
   if (props.control) return <BoundTextarea {...props} />
   const { control: _control, rules: _rules, ...textarea } = props
-  return <Textarea {...(textarea as TextareaProps)} />
+  return <Textarea {...textarea} />
 }

@@ -13,7 +13,7 @@ interface IconButtonProps extends Pick<
   'aria-label': string
   /** What screen readers add to the name. */
   description?: string
-  onClick?(event: MouseEvent<Element>): void
+  onClick?: (event: MouseEvent) => void
   className?: string
   ref?: Ref<HTMLButtonElement>
   'data-cy'?: string

@@ -34,7 +34,7 @@ export interface InputFieldProps extends Pick<
   minlength?: number
   maxlength?: number
   value?: string
-  onInputChange?(text: string): void
+  onInputChange?: (text: string) => void
   /** Milliseconds of quiet before `onInputChange` is called. */
   debounce?: number
   isResetable?: boolean
@@ -43,8 +43,8 @@ export interface InputFieldProps extends Pick<
   /** Without it the field has no frame of its own, for use inside another one. */
   withBackground?: boolean
   inputRef?: Ref<HTMLInputElement>
-  onFocus?(): void
-  onBlur?(): void
+  onFocus?: () => void
+  onBlur?: () => void
   'data-cy'?: string
   'data-testid'?: string
 }

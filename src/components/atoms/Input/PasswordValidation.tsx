@@ -24,34 +24,44 @@ export function PasswordValidation({
 }: PasswordValidationProps) {
   const failing = isEvaluated ? getFailingRules(value) : []
 
-  const drawState = (name: string) => {
-    const props = { width: 20, height: 20, 'data-testid': partId(testId, 'rule-icon') }
-    if (!isEvaluated) return <ValidationDefaultIcon aria-hidden {...props} />
-    return failing.includes(name) ? (
-      <ValidationInvalidIcon role="img" aria-label={label('Wrong input icon')} {...props} />
-    ) : (
-      <ValidationValidIcon role="img" aria-label={label('Correct input icon')} {...props} />
-    )
-  }
-
   return (
     <div className="bodySDefault" data-testid={partId(testId, 'wrapper')}>
       <p className={classNames(failing.length > 0 && styles.failing)}>{label('Password must contain')}</p>
       <ul className={styles.rules} data-testid={partId(testId, 'rules-list')}>
         {passwordRules.map(({ name }) => (
-          <li
+          <PasswordRule
             key={name}
-            className={classNames(
-              styles.rule,
-              isEvaluated && (failing.includes(name) ? styles.failing : styles.met),
-            )}
+            state={isEvaluated ? (failing.includes(name) ? 'failing' : 'met') : 'open'}
+            text={label(`Ref: Password validation ${name}`)}
+            label={label}
             data-testid={partId(testId, 'rule')}
-          >
-            {drawState(name)}
-            <span data-testid={partId(testId, 'rule-text')}>{label(`Ref: Password validation ${name}`)}</span>
-          </li>
+          />
         ))}
       </ul>
     </div>
+  )
+}
+
+const RULE_STATES = {
+  open: { icon: ValidationDefaultIcon, text: undefined },
+  failing: { icon: ValidationInvalidIcon, text: 'Wrong input icon' },
+  met: { icon: ValidationValidIcon, text: 'Correct input icon' },
+}
+
+interface PasswordRuleProps {
+  state: keyof typeof RULE_STATES
+  text: string
+  label: Label
+  'data-testid'?: string
+}
+
+function PasswordRule({ state, text, label, 'data-testid': testId }: PasswordRuleProps) {
+  const { icon: Icon, text: stateText } = RULE_STATES[state]
+  return (
+    <li className={classNames(styles.rule, styles[state])} data-testid={testId}>
+      <Icon aria-hidden width={20} height={20} data-testid={partId(testId, 'icon')} />
+      {stateText && <span className="sr-only">{label(stateText)}</span>}
+      <span data-testid={partId(testId, 'text')}>{text}</span>
+    </li>
   )
 }

@@ -4,7 +4,7 @@ interface FieldText {
   value?: string
   /** Milliseconds of quiet before a change is reported. */
   debounce?: number
-  onInputChange?(text: string): void
+  onInputChange?: (text: string) => void
 }
 
 /** The text that a field shows, and when its caller hears of it. */
@@ -32,7 +32,7 @@ export function useFieldText({ value, debounce, onInputChange }: FieldText) {
 
   const reportWaiting = useEffectEvent(report)
   useEffect(() => {
-    if (!waiting) return
+    if (!waiting) return undefined
     const timer = setTimeout(() => reportWaiting(waiting.text), debounce)
     return () => clearTimeout(timer)
   }, [waiting, debounce])

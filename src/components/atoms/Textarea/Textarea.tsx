@@ -20,7 +20,7 @@ export interface TextareaProps extends Omit<
   comment?: ReactNode
   /** Counts the text against this length, without stopping the typing. */
   maxlength?: number
-  onChange?(event: ChangeEvent<HTMLTextAreaElement>, text: string): void
+  onChange?: (event: ChangeEvent<HTMLTextAreaElement>, text: string) => void
   'data-testid'?: string
 }
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, type MouseEvent, type ReactNode } from 'react'
+import { useState, useSyncExternalStore, type MouseEvent, type ReactNode } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
 import { Modal, ModalOverlay } from 'react-aria-components/Modal'
 import { Button, ButtonLook, type ButtonProps } from '@/components/atoms/Button/Button'
@@ -16,7 +16,7 @@ export type AlertButton =
   | (Omit<ButtonProps, 'children' | 'onClick'> & {
       text: ReactNode
       /** Gets the values of the alert's text fields; returning false keeps the alert open. */
-      handler?(values: AlertValues): unknown
+      handler?: (values: AlertValues) => unknown
     })
 
 interface AlertProps {
@@ -27,7 +27,7 @@ interface AlertProps {
   /** The first two are shown. */
   buttons?: AlertButton[]
   inputs?: AlertInput[]
-  onDismiss?(): void
+  onDismiss?: () => void
   disableCloseOnClickAway?: boolean
   className?: string
   'data-testid'?: string
@@ -35,13 +35,11 @@ interface AlertProps {
 
 const MAX_BUTTONS = 2
 
-/** Alerts are drawn in one shared place, so that they stand above everything else. */
-function usePortal(portalId: string, isOpen: boolean) {
-  const [portal, setPortal] = useState<HTMLElement | null>(null)
-  // The place may be mounted together with the alert.
-  useLayoutEffect(() => setPortal(document.getElementById(portalId)), [portalId, isOpen])
-  return portal
-}
+const ignoreChanges = () => () => undefined
+
+/** The place where alerts are drawn, also when it is mounted together with the alert. */
+const usePortal = (portalId: string) =>
+  useSyncExternalStore(ignoreChanges, () => document.getElementById(portalId))
 
 export function Alert({
   isOpen,
@@ -55,7 +53,7 @@ export function Alert({
   className,
   'data-testid': testId = 'alert',
 }: AlertProps) {
-  const portal = usePortal(portalId, isOpen)
+  const portal = usePortal(portalId)
   const [values, setValues] = useState<AlertValues>(() =>
     Object.fromEntries(inputs.map(({ name }) => [name, ''])),
   )

@@ -10,7 +10,7 @@ interface ModalProps extends ModalSheetProps {
   id?: string
   isOpen: boolean
   /** Called once the modal has left the screen, however it was closed. */
-  onDismiss?(): void
+  onDismiss?: () => void
   backdropDismiss?: boolean
 }
 

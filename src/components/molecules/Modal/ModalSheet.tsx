@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
+import { createElement, useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
 import { ChevronLeftIcon } from '@/assets/icons/legacy/ChevronLeftIcon'
 import { CrossIcon } from '@/assets/icons/legacy/CrossIcon'
@@ -70,7 +70,7 @@ export function ModalSheet({
       data-testid={testId}
       aria-labelledby={titleId}
       aria-describedby={`${titleId}-label`}
-      render={section => <section {...section} aria-modal="true" />}
+      render={section => createElement('section', { ...section, 'aria-modal': true })}
     >
       <header className={styles.header}>
         <Title tag={TitleTag.H1} id={titleId} className={styles.title}>

@@ -7,5 +7,5 @@ const stop = (event: SyntheticEvent) => event.stopPropagation()
  * would go on to whatever the layer was opened from, a tile for example.
  */
 export const isolatedLayer = (overlay: ComponentProps<'div'>) => (
-  <div {...overlay} onClick={stop} onKeyDown={stop} onSubmit={stop} />
+  <div role="presentation" {...overlay} onClick={stop} onKeyDown={stop} onSubmit={stop} />
 )

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react'
+import { Button } from 'react-aria-components/Button'
+import { Select } from 'react-aria-components/Select'
+import { ChevronDown24Icon } from '@/assets/icons/legacy/ChevronDown24Icon'
+import { ChevronUp24Icon } from '@/assets/icons/line/ChevronUp24Icon'
+import { ButtonLook } from '@/components/atoms/Button/buttonTables'
+import buttonStyles from '@/components/atoms/Button/Button.module.css'
+import { OptionList } from '@/components/atoms/Select/OptionList'
+import type { SelectOption } from '@/components/atoms/Select/selectOption'
+import { classNames } from '@/helpers/classNames'
+import styles from './Dropdown.module.css'
+
+export interface DropdownOption extends SelectOption {
+  /** Stands in for the label when the dropdown shows custom labels. */
+  customLabel?: ReactNode
+}
+
+interface DropdownProps<Option extends DropdownOption> {
+  options: Option[]
+  value?: Option['value']
+  onChange?: (option: Option) => void
+  id?: string
+  /** The accessible name. */
+  labelText?: string
+  buttonLook?: ButtonLook
+  isDisabled?: boolean
+  hasCustomLabel?: boolean
+  openUp?: boolean
+  className?: string
+  'data-testid'?: string
+}
+
+/** A list to choose from, closed behind what looks like a button. */
+export function Dropdown<Option extends DropdownOption>({
+  options,
+  value,
+  onChange,
+  id,
+  labelText,
+  buttonLook = ButtonLook.PRIMARY,
+  isDisabled,
+  hasCustomLabel,
+  openUp = false,
+  className,
+  'data-testid': testId = 'dropdown-input',
+}: DropdownProps<Option>) {
+  const selectedIndex = options.findIndex(option => option.value === value)
+  const selected = options[selectedIndex]
+  const draw = (option: Option) => (hasCustomLabel && option.customLabel) || option.label
+  const Chevron = openUp ? ChevronUp24Icon : ChevronDown24Icon
+
+  return (
+    <Select
+      id={id}
+      aria-label={labelText}
+      className={classNames(styles.dropdown, className)}
+      selectedKey={selected ? selectedIndex : null}
+      onSelectionChange={key => {
+        const option = typeof key === 'number' && options[key]
+        if (option) onChange?.(option)
+      }}
+      isDisabled={isDisabled}
+      data-testid={testId}
+    >
+      <Button
+        className={classNames(
+          buttonStyles.button,
+          buttonStyles[buttonLook],
+          isDisabled && buttonStyles.disabled,
+          styles.control,
+        )}
+      >
+        <span className={styles.value}>{selected && draw(selected)}</span>
+        <Chevron role="presentation" width={20} height={20} className={styles.chevron} />
+      </Button>
+      <OptionList
+        options={options.map((option, id) => ({ id, option }))}
+        renderOption={draw}
+        placement={openUp ? 'top start' : 'bottom start'}
+      />
+    </Select>
+  )
+}

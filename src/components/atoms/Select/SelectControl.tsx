@@ -1,0 +1,134 @@
+import type { ReactNode, Ref } from 'react'
+import { ComboBox } from 'react-aria-components/ComboBox'
+import { Label } from 'react-aria-components/Label'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { partId } from '@/helpers/partId'
+import { OptionList } from './OptionList'
+import styles from './Select.module.css'
+import { SelectField } from './SelectField'
+import type { SelectOption } from './selectOption'
+import { useOptionSearch } from './useOptionSearch'
+
+interface TypedText {
+  inputValue: string
+}
+
+export interface SelectControlProps<Option extends SelectOption> {
+  label?: string
+  options: Option[]
+  onChange?: (option: Option) => unknown
+  /** Only marks the label; the form decides. */
+  required?: boolean
+  placeholder?: string
+  /** What the open list shows when nothing matches. */
+  noOptionsMessage?: ReactNode | ((typed: TypedText) => ReactNode)
+  formatOptionLabel?: (option: Option, typed: TypedText) => ReactNode
+  onInputChange?: (typed: string) => void
+  filterOption?: (option: Option, typed: string) => boolean
+  disabled?: boolean
+  /** Where the open list is drawn; above the whole page by default. */
+  menuPortalTarget?: HTMLElement | null
+  openMenuOnFocus?: boolean
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+interface ControlState<Option> {
+  selected: Option | undefined
+  message?: ReactNode
+  hasError?: boolean
+  id?: string
+  name?: string
+  inputRef?: Ref<HTMLInputElement>
+  onBlur?: () => void
+  className?: string
+}
+
+/** A searchable select, with its label and the line below it. */
+export function SelectControl<Option extends SelectOption>({
+  label: text,
+  options,
+  onChange,
+  required,
+  placeholder,
+  noOptionsMessage,
+  formatOptionLabel,
+  onInputChange,
+  filterOption,
+  disabled,
+  menuPortalTarget,
+  openMenuOnFocus,
+  selected,
+  message,
+  hasError = false,
+  inputRef,
+  'data-cy': dataCy,
+  'data-testid': testId,
+  ...rest
+}: SelectControlProps<Option> & ControlState<Option>) {
+  const label = useLabel()
+  const search = useOptionSearch({ options, selected, filterOption, onInputChange })
+  const typed = { inputValue: search.typed }
+
+  return (
+    <ComboBox
+      {...rest}
+      aria-label={text ? undefined : placeholder}
+      items={search.foundOptions}
+      inputValue={search.shownText}
+      selectedKey={selected ? options.indexOf(selected) : null}
+      onSelectionChange={key => {
+        const option = typeof key === 'number' && options[key]
+        if (option) onChange?.(option)
+        search.stopTyping()
+      }}
+      onOpenChange={isOpen => {
+        if (!isOpen) search.stopTyping()
+      }}
+      menuTrigger={openMenuOnFocus ? 'focus' : 'input'}
+      allowsEmptyCollection
+      isDisabled={disabled}
+      isInvalid={hasError}
+      data-cy={partId(dataCy, 'wrapper')}
+      data-testid={partId(testId, 'wrapper')}
+    >
+      {text && (
+        <Label
+          className="formElementLabel"
+          data-cy={partId(dataCy, 'label')}
+          data-testid={partId(testId, 'label')}
+        >
+          {text}
+          {required && ' *'}
+        </Label>
+      )}
+      <SelectField
+        inputRef={inputRef}
+        placeholder={placeholder}
+        isTyping={search.typed !== ''}
+        hasError={hasError}
+        onType={search.type}
+        data-cy={dataCy}
+        data-testid={partId(testId, 'input-wrapper')}
+      />
+      {message && (
+        <p
+          className={hasError ? styles.errorMessage : styles.message}
+          data-testid={partId(testId, 'message')}
+        >
+          {message}
+        </p>
+      )}
+      <OptionList
+        options={search.foundOptions}
+        renderOption={option => formatOptionLabel?.(option, typed) ?? option.label}
+        emptyMessage={
+          typeof noOptionsMessage === 'function'
+            ? noOptionsMessage(typed)
+            : (noOptionsMessage ?? label('Ref: No options'))
+        }
+        UNSTABLE_portalContainer={menuPortalTarget ?? undefined}
+      />
+    </ComboBox>
+  )
+}

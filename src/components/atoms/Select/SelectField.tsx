@@ -1,0 +1,49 @@
+import { useContext, type ChangeEvent, type Ref } from 'react'
+import { Button } from 'react-aria-components/Button'
+import { ComboBoxStateContext } from 'react-aria-components/ComboBox'
+import { Input } from 'react-aria-components/Input'
+import { ArrowDownIcon } from '@/assets/icons/legacy/ArrowDownIcon'
+import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
+import { classNames } from '@/helpers/classNames'
+import styles from './Select.module.css'
+
+interface SelectFieldProps {
+  inputRef?: Ref<HTMLInputElement>
+  placeholder?: string
+  isTyping: boolean
+  hasError: boolean
+  onType: (text: string) => void
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+/** The closed select: a text field that opens the list. */
+export function SelectField({
+  inputRef,
+  isTyping,
+  hasError,
+  onType,
+  'data-testid': testId,
+  ...input
+}: SelectFieldProps) {
+  const state = useContext(ComboBoxStateContext)
+  return (
+    <div className={classNames(styles.field, hasError && styles.invalid)} data-testid={testId}>
+      <Input
+        {...input}
+        ref={inputRef}
+        className={styles.input}
+        onChange={(event: ChangeEvent<HTMLInputElement>) => onType(event.target.value)}
+        onClick={event => {
+          state?.open(null, 'manual')
+          // The next key replaces the shown option.
+          if (!isTyping) event.currentTarget.select()
+        }}
+      />
+      {hasError && <ErrorfillIcon aria-hidden className={classNames('icon_danger_filled', styles.icon)} />}
+      <Button className={styles.opener}>
+        <ArrowDownIcon aria-hidden className={classNames('icon_primary', styles.icon)} />
+      </Button>
+    </div>
+  )
+}

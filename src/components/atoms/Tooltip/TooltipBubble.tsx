@@ -1,0 +1,47 @@
+import { useMemo } from 'react'
+import { OverlayArrow, Tooltip, type TooltipProps } from 'react-aria-components/Tooltip'
+import { classNames } from '@/helpers/classNames'
+import styles from './Tooltip.module.css'
+import { useTooltipAnchor } from './useTooltipAnchor'
+
+interface TooltipBubbleProps {
+  id: string
+  className?: string
+  hasArrow?: boolean
+  showDelay?: number
+  /** The gap to the anchor, in pixels. */
+  offset?: number
+}
+
+/** Shows the text of whichever anchor names this bubble. */
+export function TooltipBubble({
+  id,
+  className,
+  hasArrow = true,
+  showDelay = 0,
+  offset = 10,
+}: TooltipBubbleProps) {
+  const anchor = useTooltipAnchor(id, showDelay)
+  const triggerRef = useMemo(() => ({ current: anchor }), [anchor])
+  const placement = (anchor?.getAttribute('data-tooltip-place') ?? 'top') as TooltipProps['placement']
+
+  return (
+    <Tooltip
+      isOpen={anchor !== null}
+      triggerRef={triggerRef}
+      placement={placement}
+      offset={offset}
+      className={classNames(styles.bubble, className)}
+      render={bubble => <div {...bubble} id={id} />}
+    >
+      {hasArrow && (
+        <OverlayArrow>
+          <svg className={styles.arrow} width={12} height={6} viewBox="0 0 12 6" aria-hidden>
+            <path d="m0 0 6 6 6-6" />
+          </svg>
+        </OverlayArrow>
+      )}
+      {anchor?.getAttribute('data-tooltip-content')}
+    </Tooltip>
+  )
+}

@@ -1,0 +1,6 @@
+/** The bubbles that tooltips can share. */
+export const TOOLTIP_IDS = {
+  DEFAULT: 'default-styled-tooltip',
+  SIDEBAR_TOOLTIP: 'sidebar-styled-tooltip',
+} as const
+export type TooltipId = (typeof TOOLTIP_IDS)[keyof typeof TOOLTIP_IDS]

@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react'
+
+/** Leaves the time to move from the anchor into its bubble. */
+const LEAVE_DELAY = 150
+
+const isInteractive = (element: Element) => element.matches('a, button')
+
+/** The element under the pointer or the focus that asks for the bubble of this id. */
+export function useTooltipAnchor(bubbleId: string, showDelay: number) {
+  const [anchor, setAnchor] = useState<Element | null>(null)
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined
+
+    const follow = ({ target, type }: Event) => {
+      if (!(target instanceof Element)) return
+      clearTimeout(timer)
+      if (target.closest(`[id="${bubbleId}"]`)) return
+      const inside = type === 'focusin' && isInteractive(target) && target.querySelector('[data-tooltip-id]')
+      const found = target.closest('[data-tooltip-id]') ?? (inside || null)
+      const next = found?.getAttribute('data-tooltip-id') === bubbleId ? found : null
+      timer = setTimeout(() => setAnchor(next), next ? showDelay : LEAVE_DELAY)
+    }
+    const hideOnEscape = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape') setAnchor(null)
+    }
+
+    document.addEventListener('pointerover', follow)
+    document.addEventListener('focusin', follow)
+    document.addEventListener('keydown', hideOnEscape)
+    return () => {
+      clearTimeout(timer)
+      document.removeEventListener('pointerover', follow)
+      document.removeEventListener('focusin', follow)
+      document.removeEventListener('keydown', hideOnEscape)
+    }
+  }, [bubbleId, showDelay])
+
+  // An anchor may leave the page under the pointer, after a press for example, and nothing tells.
+  useEffect(() => {
+    if (!anchor) return undefined
+    const observer = new MutationObserver(() => {
+      if (!anchor.isConnected) setAnchor(null)
+    })
+    observer.observe(document.body, { childList: true, subtree: true })
+    return () => observer.disconnect()
+  }, [anchor])
+
+  return anchor
+}
