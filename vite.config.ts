@@ -10,6 +10,9 @@ import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 const chunkFileNames = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   facadeModuleId?.includes('/languages/') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
 
+/** A font in the style sheet would reach everybody, and only some languages need it. */
+const assetsInlineLimit = (file: string) => (/\.woff2?$/.test(file) ? false : undefined)
+
 export default defineConfig({
   plugins: [
     react(),
@@ -32,6 +35,6 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
-  build: { rolldownOptions: { output: { chunkFileNames } } },
+  build: { assetsInlineLimit, rolldownOptions: { output: { chunkFileNames } } },
   worker: { rolldownOptions: { output: { entryFileNames: 'workers/[name].js' } } },
 })
