@@ -10,8 +10,8 @@ import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 const chunkFileNames = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
   facadeModuleId?.includes('/languages/') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
 
-/** A font in the style sheet would reach everybody, and only some languages need it. */
-const assetsInlineLimit = (file: string) => (/\.woff2?$/.test(file) ? false : undefined)
+/** Fonts and flags in the style sheet would reach everybody, and each user needs only a few. */
+const assetsInlineLimit = (file: string) => (/\.woff2?$|\/flag-icons\//.test(file) ? false : undefined)
 
 export default defineConfig({
   plugins: [

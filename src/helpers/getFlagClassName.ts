@@ -1,0 +1,11 @@
+import 'flag-icons/css/flag-icons.min.css'
+
+/** Geographies whose code is not that of a country, or not the standard one. */
+const FLAG_CODES: Record<string, string> = { uk: 'gb', na: 'us' }
+
+/** The classes that draw a country's flag. */
+export function getFlagClassName(countryCode?: string | null) {
+  if (!countryCode) return undefined
+  const code = countryCode.toLowerCase()
+  return `fi fi-${FLAG_CODES[code] ?? code}`
+}
