@@ -9,7 +9,7 @@ export interface GatewaySettings {
 }
 
 export interface GatewayEnv {
-  Bindings: Partial<HttpBindings>
+  Bindings: HttpBindings
   Variables: { settings: GatewaySettings; account: Account }
 }
 

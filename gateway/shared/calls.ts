@@ -8,7 +8,7 @@ export interface Call {
   method: string
   /** From the version on: "/v1/sites". */
   path: string
-  query: Record<string, string>
+  query: Record<string, string[]>
   headers: Record<string, string>
   body: string
 }
@@ -35,7 +35,7 @@ export const recordCalls: MiddlewareHandler<GatewayEnv> = async (c, next) => {
   calls.push({
     method: c.req.method,
     path: pathOf(c),
-    query: c.req.query(),
+    query: c.req.queries(),
     headers: c.req.header(),
     body: await c.req.text(),
   })

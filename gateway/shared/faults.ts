@@ -31,7 +31,6 @@ function takeFault(c: GatewayContext) {
 
 /** The answer breaks off after its head, since a browser repeats a call whose connection just closes. */
 function breakConnection({ env }: GatewayContext) {
-  if (!env.outgoing) throw new Error('Connection lost')
   env.outgoing.writeHead(200, { 'content-length': '1000' })
   env.outgoing.flushHeaders()
   env.outgoing.destroy()

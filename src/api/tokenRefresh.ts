@@ -42,9 +42,21 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
     removeTokens()
     return undefined
   }
-  if (status >= 300) throw new Error(`The token endpoint answered ${status}`)
-  saveTokens(data as TokenResponse)
-  return data as TokenResponse
+  const tokens = data as TokenResponse | null
+  if (status >= 300 || typeof tokens?.access_token !== 'string')
+    throw new Error(`The token endpoint answered ${status}`)
+  keepTokens(tokens)
+  return tokens
+}
+
+/** With a token that cannot be read every later request would fail, so the user signs in anew. */
+function keepTokens(tokens: TokenResponse) {
+  try {
+    saveTokens(tokens)
+  } catch (error) {
+    removeTokens()
+    throw error
+  }
 }
 
 const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429

@@ -43,7 +43,7 @@ describe('saving tokens', () => {
 
   test.each([
     ['no token', 'no payload'],
-    ['a.%%%.c', 'invalid'],
+    ['a.%%%.c', 'Invalid character'],
     [`a.${Buffer.from([0x22, 0xff, 0x22]).toString('base64url')}.c`, 'not valid'],
     [`a.${Buffer.from('text').toString('base64url')}.c`, 'JSON'],
   ])('that cannot be read fails and changes nothing: %s', (token, message) => {

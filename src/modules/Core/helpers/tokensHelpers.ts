@@ -58,8 +58,9 @@ export function saveTokens({ access_token, refresh_token }: TokenResponse) {
   else localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
 }
 
-export function getTokenPayload(): TokenPayload {
-  const claims = decodeTokenPayload(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN))
+/** What an access token says of its user; the stored one unless another is given. */
+export function getTokenPayload(token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)): TokenPayload {
+  const claims = decodeTokenPayload(token)
   return {
     roles: claims.role,
     contractId: claims.ccid,

@@ -1,0 +1,61 @@
+import { device } from './testing/device'
+import { addFault, API_HOST, callsOf, network, openNewWorld } from './testing/gateway'
+import { beforeEach, describe, expect, test } from 'vitest'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { apiBaseQuery } from './apiBaseQuery'
+import { gatewayPath } from './gatewayPath'
+
+const query = apiBaseQuery({ baseUrl: `${API_HOST}/tolv-api` })
+const ask = (url = '/v1/things', details = {}) => query({ url, method: 'GET', ...details }, {} as never, {})
+
+beforeEach(() => {
+  device.onLine = true
+  openNewWorld()
+})
+
+describe('what an endpoint gets', () => {
+  test.each([
+    ['a body', { status: 200, body: { id: 1 } }, { data: { id: 1 } }],
+    ['an empty body', { status: 204 }, { data: null }],
+    [
+      'a refusal',
+      { status: 404, body: { Message: 'No' } },
+      { error: { status: 404, data: { Message: 'No' } } },
+    ],
+    ['a server error', { status: 500 }, { error: { status: 500, data: null } }],
+  ])('of %s', async (_, answer, result) => {
+    await addFault({ call: 'GET /v1/things', ...answer })
+    expect(await ask()).toEqual(result)
+  })
+
+  const noAnswer = { error: { status: undefined, data: undefined } }
+
+  test('when no answer came is a failure', async () => {
+    network.mockRejectedValueOnce(new TypeError('Failed to fetch'))
+    expect(await ask()).toEqual(noAnswer)
+  })
+
+  test('when the answer broke off is a failure', async () => {
+    const body = new ReadableStream({ start: stream => stream.error(new TypeError('terminated')) })
+    network.mockResolvedValueOnce(new Response(body))
+    expect(await ask()).toEqual(noAnswer)
+  })
+
+  test('offline is the key under which its write waits', async () => {
+    device.onLine = false
+    const result = await ask('/v1/audits', { method: 'POST', data: {}, opts: { offlineMode: true } })
+    const [entry] = await OfflineQueueService.getInstance().getAll()
+    expect(result).toEqual({ data: { id: entry?.k } })
+  })
+})
+
+describe('gatewayPath', () => {
+  test('keeps every value in its place', async () => {
+    await ask(gatewayPath`/v1/sites/${'../a?b=c#d'}/notes/${7}`)
+    expect(await callsOf('GET /v1/sites/*/notes/7')).toHaveLength(1)
+  })
+
+  test.each(['', '.', '..', undefined])('refuses "%s"', value => {
+    expect(() => gatewayPath`/v1/sites/${value}`).toThrow('cannot stand')
+  })
+})
