@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
+import { storageScript } from './scripts/storageScript.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
 /** Texts have a folder of their own, so that the service worker can leave other languages out. */
@@ -17,6 +18,7 @@ export default defineConfig({
   plugins: [
     react(),
     brandPage(),
+    storageScript(),
     localGateway(),
     VitePWA({
       strategies: 'injectManifest',
@@ -36,5 +38,4 @@ export default defineConfig({
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   build: { assetsInlineLimit, rolldownOptions: { output: { chunkFileNames } } },
-  worker: { rolldownOptions: { output: { entryFileNames: 'workers/[name].js' } } },
 })

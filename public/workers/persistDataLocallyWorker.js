@@ -1,7 +1,10 @@
 // @ts-check
-import { del, get, keys, set } from 'idb-keyval'
+importScripts('scripts/idb-keyval.js')
 
 /** @typedef {import('../../src/store/persistedEntries').PersistWorkerMessage} PersistWorkerMessage */
+/** @type {{ idbKeyval: typeof import('idb-keyval') }} */
+const { idbKeyval } = /** @type {any} */ (self)
+const { del, get, keys, set } = idbKeyval
 
 /** @param {(userId: string) => boolean} isUnwanted */
 async function deleteEntriesOfUsers(isUnwanted) {
@@ -21,8 +24,8 @@ function handle(message) {
 let previous = Promise.resolve()
 
 /** Each message waits for the one before, so that the last write of a key wins and a clean-up misses nothing. */
-self.onmessage = ({ data }) => {
+self.addEventListener('message', ({ data }) => {
   previous = previous
     .then(() => handle(data))
     .catch(error => console.error('The device did not keep the data', error))
-}
+})

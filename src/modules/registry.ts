@@ -65,7 +65,10 @@ async function setupFromServices(services: AvailableService[]) {
 }
 
 /** A function of the module that serves the service type; one that does nothing where there is none. */
-function getApi<Operation extends (...args: never[]) => unknown>(serviceType: string, member: string) {
+function getApi<Operation extends (...args: never[]) => unknown = (...args: unknown[]) => unknown>(
+  serviceType: string,
+  member: string,
+) {
   const operation = getActiveModuleByServiceType(serviceType)?.api?.[member] ?? (() => undefined)
   return operation as (...args: Parameters<Operation>) => ReturnType<Operation> | undefined
 }

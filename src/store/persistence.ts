@@ -15,10 +15,7 @@ interface PersistableAction {
 
 type Slices = StoreState & Record<string, object | undefined>
 
-const startWorker = () =>
-  new Worker(new URL('../../public/workers/persistDataLocallyWorker.js', import.meta.url), { type: 'module' })
-
-const worker = typeof Worker === 'undefined' ? undefined : startWorker()
+const worker = typeof Worker === 'undefined' ? undefined : new Worker('/workers/persistDataLocallyWorker.js')
 
 /** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
 export function persistDataWorkerAct(message: PersistWorkerMessage) {

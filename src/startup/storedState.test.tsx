@@ -1,0 +1,29 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { defaultState } from '@/modules/Core/state/defaultState'
+import { sharedDefaultState } from '@/store/sharedReducer'
+import { acceptStoredState } from './storedState'
+
+const entry = <Data,>(data: Data, version = '0.4') => ({ version, userId: null, data })
+const LATER = Date.now() + 60_000
+const EARLIER = Date.now() - 60_000
+
+afterEach(() => vi.restoreAllMocks())
+
+test.each([
+  ['a valid token vouches for the user', '0.4', LATER, true, true],
+  ['an expired one does not', '0.4', EARLIER, true, false],
+  ['offline an expired one does, because nobody can renew it', '0.4', EARLIER, false, true],
+  ['offline without any token nobody is signed in', '0.4', undefined, false, false],
+  ['what an older build stored is left alone', '0.3', LATER, true, false],
+])('%s', (_rule, version, validUntil, isOnline, isAccepted) => {
+  localStorage.clear()
+  if (validUntil) localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(validUntil))
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline)
+  expect('Core' in acceptStoredState({ Core: entry(defaultState, version) })).toBe(isAccepted)
+})
+
+test('language and geographies need no token', () => {
+  localStorage.clear()
+  expect(acceptStoredState({ Shared: entry(sharedDefaultState) })).toEqual({ Shared: sharedDefaultState })
+})
