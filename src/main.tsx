@@ -7,6 +7,8 @@ import { getModuleRegistry } from '@/modules/registry'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
+import { keepTextsForOffline } from '@/startup/keepTextsForOffline'
+import { loadConsentScript } from '@/startup/loadConsentScript'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
@@ -18,18 +20,20 @@ async function start() {
   const hasDatabase = await canUseLocalDatabase()
   const { initialState, services } = hasDatabase ? await readStoredState() : { services: [] }
   const store = createAppStore(initialState)
-  await refreshUserContext(store)
-  await dressPage(store)
 
   const registry = getModuleRegistry()
   registry.init()
   await registry.setupFromServices(services)
+  await refreshUserContext(store)
+  await dressPage(store)
   await checkForcedUpdate(store)
 
   const errors = hasDatabase ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
+  void keepTextsForOffline(store)
 }
 
 reloadForRemovedFiles()
 registerServiceWorker()
+void loadConsentScript()
 void start()

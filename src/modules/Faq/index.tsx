@@ -1,0 +1,1 @@
+export { RetiredModulePage as default } from '@/components/templates/RetiredModulePage/RetiredModulePage'
