@@ -2,7 +2,7 @@ import { Button } from 'react-aria-components/Button'
 import { CalendarNextLabelIcon } from '@/assets/icons/line/CalendarNextLabelIcon'
 import { CalendarPreviousLabelIcon } from '@/assets/icons/line/CalendarPreviousLabelIcon'
 import { useLabel } from '@/helpers/hooks/useLabel'
-import styles from './Calendar.module.css'
+import styles from './PeriodHeader.module.css'
 import { formatPeriod, isPeriodOutside, movePeriod, type CalendarView } from './calendarPeriods'
 
 interface CalendarHeaderProps {

@@ -1,17 +1,9 @@
-import {
-  Calendar as AriaCalendar,
-  CalendarCell,
-  CalendarGrid,
-  CalendarGridBody,
-  CalendarGridHeader,
-  CalendarHeaderCell,
-} from 'react-aria-components/Calendar'
+import { Calendar as AriaCalendar } from 'react-aria-components/Calendar'
 import { I18nProvider } from 'react-aria-components/I18nProvider'
-import { classNames } from '@/helpers/classNames'
 import type { CalendarTileProps } from './Calendar'
-import styles from './Calendar.module.css'
 import { toCalendarDate, toLocalDay } from './calendarDates'
 import { formatMonth } from './calendarPeriods'
+import { DayGrid } from './DayGrid'
 
 interface CalendarMonthProps extends CalendarTileProps {
   shown: Date
@@ -47,21 +39,7 @@ export function CalendarMonth({
         onFocusChange={day => onShow(toLocalDay(day))}
         onChange={day => onPick(toLocalDay(day))}
       >
-        <CalendarGrid weekdayStyle="short" className={styles.days}>
-          <CalendarGridHeader>
-            {weekday => (
-              <CalendarHeaderCell>{weekday.charAt(0).toLocaleUpperCase(locale)}</CalendarHeaderCell>
-            )}
-          </CalendarGridHeader>
-          <CalendarGridBody>
-            {day => (
-              <CalendarCell
-                date={day}
-                className={classNames(styles.day, tileClassName?.({ date: toLocalDay(day), view: 'month' }))}
-              />
-            )}
-          </CalendarGridBody>
-        </CalendarGrid>
+        <DayGrid dayClassName={day => tileClassName?.({ date: toLocalDay(day), view: 'month' })} />
       </AriaCalendar>
     </I18nProvider>
   )

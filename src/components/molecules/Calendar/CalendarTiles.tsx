@@ -1,7 +1,7 @@
 import { Button } from 'react-aria-components/Button'
 import { classNames } from '@/helpers/classNames'
 import type { CalendarTileProps } from './Calendar'
-import styles from './Calendar.module.css'
+import styles from './CalendarTiles.module.css'
 import { formatMonth, isPeriodOutside, startOfPeriod, tilesOfPeriod } from './calendarPeriods'
 
 interface CalendarTilesProps extends CalendarTileProps {
@@ -25,11 +25,11 @@ export function CalendarTiles({
   const period = view === 'year' ? 'month' : 'year'
   const text = new Intl.DateTimeFormat(locale, view === 'year' ? { month: 'short' } : { year: 'numeric' })
   return (
-    <div className={styles.periods}>
+    <div className={styles.tiles}>
       {tilesOfPeriod(shown, view).map(date => (
         <Button
           key={date.getTime()}
-          className={classNames(styles.period, tileClassName?.({ date, view }))}
+          className={classNames(styles.tile, tileClassName?.({ date, view }))}
           aria-label={view === 'year' ? formatMonth(date, locale) : undefined}
           aria-pressed={value ? startOfPeriod(value, period).getTime() === date.getTime() : undefined}
           isDisabled={isPeriodOutside(date, period, minDate, maxDate) || tileDisabled?.({ date, view })}

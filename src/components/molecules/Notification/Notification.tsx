@@ -70,7 +70,7 @@ export function Notification({
       aria-atomic="true"
       data-testid={testId}
     >
-      <div className={styles.top} data-cy={dataCy} data-testid={`${testId}-top-content`}>
+      <div className={classNames(styles.top, isCollapsable && styles.centred)} data-cy={dataCy} data-testid={`${testId}-top-content`}>
         {shownIcon && (
           <div className={styles.icon} data-cy="notification-icon-wrapper">
             <span data-cy="notification-icon">{shownIcon}</span>
@@ -103,13 +103,15 @@ export function Notification({
         </div>
         {img && <div className={styles.image}>{img}</div>}
         {dismissable && (
-          <DismissButton
-            label={label}
-            collapsed={isCollapsed}
-            hideNotification={() => setIsVisible(false)}
-            onDismiss={onDismiss}
-            data-testid="notification-dismiss-btn"
-          />
+          <div className={styles.dismiss}>
+            <DismissButton
+              label={label}
+              collapsed={isCollapsed}
+              hideNotification={() => setIsVisible(false)}
+              onDismiss={onDismiss}
+              data-testid="notification-dismiss-btn"
+            />
+          </div>
         )}
       </div>
       {isCollapsable && !isCollapsed && (

@@ -1,0 +1,111 @@
+import { lazy, Suspense, useState } from 'react'
+import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { Size } from '@/config/constants'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useSyncedState } from '@/helpers/hooks/useSyncedState'
+import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import styles from './DateRange.module.css'
+import { ALL_DAYS, describeSpan, readSpan, today, type DaySpan, type SpanTexts } from './daySpan'
+
+const RangePanel = lazy(() => import('./RangePanel'))
+
+const TEXT_MIN_WIDTH = 425
+
+interface DateRangeProps {
+  id?: string
+  modalTitle?: string
+  label: Label
+  languageCode?: string
+  /** The range in force; its texts hold local times, though they end in "Z". */
+  currentDateRangeIso?: SpanTexts
+  /** Receives the start and the end, both null for all dates. */
+  onChange?: (range: [Date | null, Date | null]) => void
+  'data-testid'?: string
+}
+
+export function DateRange({
+  id,
+  modalTitle,
+  label,
+  languageCode,
+  currentDateRangeIso,
+  onChange,
+  'data-testid': testId = 'date-range',
+}: DateRangeProps) {
+  const { width } = useWindowSize()
+  const [isOpen, setIsOpen] = useState(false)
+  const [span, setSpan] = useSyncedState(readSpan(currentDateRangeIso))
+  const [marked, setMarked] = useState(span)
+  const text = describeSpan(span, label, languageCode)
+
+  const open = () => {
+    setMarked(span)
+    setIsOpen(true)
+  }
+  const apply = (chosen: DaySpan) => {
+    setSpan(chosen)
+    setIsOpen(false)
+    onChange?.([chosen.start, chosen.end])
+  }
+  const validate = () => {
+    const first = marked.start ?? marked.end
+    if (first) apply({ start: first, end: marked.end ?? new Date(first) })
+  }
+
+  const button = (name: string) => ({ 'data-testid': `${testId}-${name}`, 'data-cy': `${testId}-${name}` })
+
+  return (
+    <>
+      <Button
+        size={Size.SMALL}
+        look={isOpen ? ButtonLook.SECONDARY_INLINE : ButtonLook.PRIMARY}
+        affix={CalendarIcon}
+        aria-label={`${label('Ref: Calendar')}. ${text} ${label('Ref: Selected')}`}
+        onClick={open}
+        {...button('button')}
+      >
+        {width >= TEXT_MIN_WIDTH && text}
+      </Button>
+      <Modal
+        id={id}
+        isOpen={isOpen}
+        title={modalTitle}
+        onDismiss={() => setIsOpen(false)}
+        {...button('modal')}
+        footer={
+          <Button
+            size={Size.SMALL}
+            fullWidth
+            disabled={!marked.start && !marked.end}
+            onClick={validate}
+            {...button('validate-btn')}
+          >
+            {label('Ref: Validate')}
+          </Button>
+        }
+      >
+        <div className={styles.shortcuts}>
+          <Button look={ButtonLook.SECONDARY} onClick={() => apply(ALL_DAYS)} {...button('modal-all-dates')}>
+            {label('Ref: All Dates')}
+          </Button>
+          <Button look={ButtonLook.SECONDARY} onClick={() => apply(today())} {...button('modal-today')}>
+            {label('Ref: Today')}
+          </Button>
+        </div>
+        <div className={styles.calendar}>
+          <Suspense>
+            <RangePanel
+              label={label}
+              languageCode={languageCode}
+              span={marked}
+              onMark={setMarked}
+              data-testid={testId}
+            />
+          </Suspense>
+        </div>
+      </Modal>
+    </>
+  )
+}
