@@ -6,12 +6,7 @@ export interface DrawingProps extends ComponentProps<'svg'> {
   titleId?: string | undefined
 }
 
-interface Frame {
-  width?: number
-  height?: number
-  viewBox?: string
-  fill?: string | undefined
-}
+export type Frame = Pick<DrawingProps, 'width' | 'height' | 'viewBox' | 'fill' | 'preserveAspectRatio'>
 
 /** A square frame, its grid running from 0 to `size`. */
 export const square = (size: number): Frame => frame(size, size)

@@ -1,6 +1,5 @@
-import { drawing } from '@/assets/drawing'
+import { widgetHeader } from './widgetHeader'
 
-export const BackgroundWidgetDefaultIllustration = drawing(
-  { viewBox: '0 0 500 500' },
-  <circle className="illustration_background" cx={250} cy={250} r={200} />,
+export const BackgroundWidgetDefaultIllustration = widgetHeader(
+  () => import('./scenes/BackgroundWidgetDefault'),
 )

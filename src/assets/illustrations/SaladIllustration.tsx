@@ -1,6 +1,3 @@
-import { drawing } from '@/assets/drawing'
+import { illustration } from './illustration'
 
-export const SaladIllustration = drawing(
-  { viewBox: '0 0 500 500' },
-  <circle className="illustration_background" cx={250} cy={250} r={200} />,
-)
+export const SaladIllustration = illustration(() => import('./foods/Salad'))

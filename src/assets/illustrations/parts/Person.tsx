@@ -65,6 +65,12 @@ export function Person({
         className={tone(shirt)}
       />
       <circle cy={-262} r={27} {...flesh} />
+      <path
+        d="M-9-262v.1M9-262v.1M-7-251q7 7 14 0"
+        stroke="var(--color-primary-darker)"
+        strokeWidth={3.5}
+        strokeLinecap="round"
+      />
       <path d={HAIR[hair]} className={tone('primary')} />
       {arm([-31, -210], left)}
       {arm([31, -210], right)}

@@ -12,8 +12,8 @@ const AuditForm = () => (
       <Check x={45} y={135} />
       <Check x={45} y={185} open />
     </Clipboard>
+    <Pencil x={236} y={272} turn={-26} />
     <Person x={365} y={430} shirt="tertiary" left={[-84, -178]} skin="#8d5a3b" />
-    <Pencil x={280} y={252} turn={-135} />
   </>
 )
 

@@ -5,19 +5,19 @@ import { Person } from '../parts/Person'
 const DefaultFail = () => (
   <>
     <Backdrop />
-    <Cloud x={150} y={50} scale={2} />
+    <Cloud x={180} y={38} scale={1.5} />
     <path
-      d="M170 165l-8 22M215 165l-8 22M305 165l-8 22M345 165l-8 22M150 215l-8 22M360 215l-8 22M365 270l-8 22M140 270l-8 22"
+      d="M125 150l-8 24M375 150l-8 24M105 215l-8 24M400 215l-8 24M125 280l-8 24M385 280l-8 24M105 345l-8 24M400 345l-8 24"
       stroke="var(--color-primary-light)"
       strokeWidth={6}
       strokeLinecap="round"
     />
+    <Person x={225} y={430} scale={0.85} shirt="secondary" hair="bun" right={[36, -190]} />
+    <path d="M256 118v160" stroke="var(--color-primary-darker)" strokeWidth={7} strokeLinecap="round" />
     <path
-      d="M166 190a84 70 0 0 1 168 0q-14-14-28 0-14-14-28 0-14-14-28 0-14-14-28 0-14-14-28 0-14-14-28 0z"
+      d="M146 168a110 72 0 0 1 220 0q-18-16-37 0-18-16-36 0-19-16-37 0-18-16-37 0-18-16-36 0-19-16-37 0z"
       className="illustration_tertiary"
     />
-    <Person x={222} y={430} shirt="primary_default" right={[32, -190]} hair="bun" />
-    <rect x={247} y={118} width={6} height={130} rx={3} className="illustration_primary" />
   </>
 )
 

@@ -6,7 +6,8 @@ const ErrorPage = () => (
   <>
     <Backdrop />
     <path
-      d="M40 300h75a30 30 0 0 0 30-30v-10a30 30 0 0 1 30-30h10"
+      strokeLinecap="round"
+      d="M50 300h65a30 30 0 0 0 30-30v-10a30 30 0 0 1 30-30h10"
       stroke="var(--color-primary)"
       strokeWidth={10}
     />
@@ -15,7 +16,8 @@ const ErrorPage = () => (
     <rect x={288} y={190} width={60} height={80} rx={16} className="illustration_secondary" />
     <path d="M300 214h14M300 246h14" stroke="#fff" strokeWidth={9} strokeLinecap="round" />
     <path
-      d="M346 230h20a30 30 0 0 1 30 30v10a30 30 0 0 0 30 30h34"
+      d="M346 230h20a30 30 0 0 1 30 30v10a30 30 0 0 0 30 30h24"
+      strokeLinecap="round"
       stroke="var(--color-secondary)"
       strokeWidth={10}
     />

@@ -15,7 +15,7 @@ const FeedbackForm = () => (
       <rect x={40} y={197} width={110} height={9} rx={4.5} className="illustration_primary-light" />
       <rect x={24} y={268} width={110} height={34} rx={17} className="illustration_primary_default" />
     </Sheet>
-    <Pencil x={262} y={276} turn={-55} scale={1.3} />
+    <Pencil x={268} y={278} turn={-28} scale={1.3} />
   </>
 )
 

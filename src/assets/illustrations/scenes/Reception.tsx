@@ -5,9 +5,9 @@ import { Plant } from '../parts/Plant'
 const Reception = () => (
   <>
     <Backdrop />
-    <rect x={105} y={70} width={150} height={60} rx={12} className="illustration_primary" />
-    <path d="M130 100h14M165 100h14M200 100h30" stroke="#fff" strokeWidth={9} strokeLinecap="round" />
-    <Person x={250} y={430} hair="bun" shirt="secondary" left={[-60, -150]} right={[60, -150]} />
+    <rect x={165} y={50} width={170} height={48} rx={12} className="illustration_primary" />
+    <path d="M192 74h.1M222 74h.1M252 74h56" stroke="#fff" strokeWidth={9} strokeLinecap="round" />
+    <Person x={250} y={430} hair="long" shirt="secondary" left={[-60, -150]} right={[60, -150]} />
     <rect x={80} y={280} width={340} height={18} rx={9} className="illustration_primary" />
     <path d="M95 298h310v132H95z" className="illustration_primary_default" />
     <path
