@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { classNames } from '@/helpers/classNames'
+import { partId } from '@/helpers/partId'
+import styles from './Chat.module.css'
+
+export interface Message {
+  author: ReactNode
+  message: ReactNode
+  date: ReactNode
+  actions?: ReactNode
+  /** "fromUserChatMessage" for what the user wrote, "toUserChatMessage" for what others wrote to them. */
+  inheritStyle?: string
+}
+
+export const ChatMessage = ({
+  author,
+  message,
+  date,
+  actions,
+  inheritStyle,
+  'data-testid': testId,
+}: Message & { 'data-testid'?: string }) => (
+  <li
+    className={classNames('chatMessage', styles.message, inheritStyle)}
+    data-testid={partId(testId, 'chat-msg')}
+  >
+    <div className="bodySBold" data-testid={partId(testId, 'chat-msg-author')}>
+      {author}
+    </div>
+    <div className={styles.date} data-testid={partId(testId, 'chat-date')}>
+      {date}
+    </div>
+    <div className="bodySDefault" data-testid={partId(testId, 'chat-msg-content')}>
+      {message}
+    </div>
+    {actions && (
+      <div className={styles.actions} data-testid={partId(testId, 'chat-msg-actions')}>
+        {actions}
+      </div>
+    )}
+  </li>
+)
