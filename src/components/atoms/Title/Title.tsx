@@ -50,7 +50,7 @@ export function Title({
   return (
     <Tag className={classNames('Title', styles.title, size, className)} {...attributes}>
       {children}
-      {suffix && <span>{suffix}</span>}
+      {suffix && <span className={styles.suffix}>{suffix}</span>}
     </Tag>
   )
 }

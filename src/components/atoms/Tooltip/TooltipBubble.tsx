@@ -1,5 +1,10 @@
 import { useMemo } from 'react'
-import { OverlayArrow, Tooltip, type TooltipProps } from 'react-aria-components/Tooltip'
+import {
+  OverlayArrow,
+  Tooltip,
+  TooltipTriggerStateContext,
+  type TooltipProps,
+} from 'react-aria-components/Tooltip'
 import { classNames } from '@/helpers/classNames'
 import styles from './Tooltip.module.css'
 import { useTooltipAnchor } from './useTooltipAnchor'
@@ -21,27 +26,39 @@ export function TooltipBubble({
   showDelay = 0,
   offset = 10,
 }: TooltipBubbleProps) {
-  const anchor = useTooltipAnchor(id, showDelay)
+  const { anchor, isOpen, hide } = useTooltipAnchor(id, showDelay)
+  const state = useMemo(
+    () => ({
+      isOpen,
+      shouldSkipAnimation: false,
+      open: () => undefined,
+      // The pointer may go back from the bubble to the anchor; only what must not wait closes it here.
+      close: (isImmediate?: boolean) => {
+        if (isImmediate) hide()
+      },
+    }),
+    [isOpen, hide],
+  )
   const triggerRef = useMemo(() => ({ current: anchor }), [anchor])
-  const placement = (anchor?.getAttribute('data-tooltip-place') ?? 'top') as TooltipProps['placement']
 
   return (
-    <Tooltip
-      isOpen={anchor !== null}
-      triggerRef={triggerRef}
-      placement={placement}
-      offset={offset}
-      className={classNames(styles.bubble, className)}
-      render={bubble => <div {...bubble} id={id} />}
-    >
-      {hasArrow && (
-        <OverlayArrow>
-          <svg className={styles.arrow} width={12} height={6} viewBox="0 0 12 6" aria-hidden>
-            <path d="m0 0 6 6 6-6" />
-          </svg>
-        </OverlayArrow>
-      )}
-      {anchor?.getAttribute('data-tooltip-content')}
-    </Tooltip>
+    <TooltipTriggerStateContext value={state}>
+      <Tooltip
+        triggerRef={triggerRef}
+        placement={(anchor?.getAttribute('data-tooltip-place') ?? 'top') as TooltipProps['placement']}
+        offset={offset}
+        className={classNames(styles.bubble, className)}
+        render={bubble => <div {...bubble} id={id} />}
+      >
+        {hasArrow && (
+          <OverlayArrow>
+            <svg className={styles.arrow} width={12} height={6} viewBox="0 0 12 6" aria-hidden>
+              <path d="m0 0 6 6 6-6" />
+            </svg>
+          </OverlayArrow>
+        )}
+        {anchor?.getAttribute('data-tooltip-content')}
+      </Tooltip>
+    </TooltipTriggerStateContext>
   )
 }

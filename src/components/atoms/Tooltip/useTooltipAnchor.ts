@@ -1,28 +1,36 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 
 /** Leaves the time to move from the anchor into its bubble. */
 const LEAVE_DELAY = 150
 
 const isInteractive = (element: Element) => element.matches('a, button')
 
-/** The element under the pointer or the focus that asks for the bubble of this id. */
+/** The element under the pointer or the focus that asks for the bubble of this id; it stays while the bubble fades. */
 export function useTooltipAnchor(bubbleId: string, showDelay: number) {
   const [anchor, setAnchor] = useState<Element | null>(null)
+  const [isOpen, setIsOpen] = useState(false)
+  const hide = useCallback(() => setIsOpen(false), [])
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined
 
+    const show = (found: Element) => {
+      setAnchor(found)
+      setIsOpen(true)
+    }
     const follow = ({ target, type }: Event) => {
       if (!(target instanceof Element)) return
       clearTimeout(timer)
       if (target.closest(`[id="${bubbleId}"]`)) return
       const inside = type === 'focusin' && isInteractive(target) && target.querySelector('[data-tooltip-id]')
       const found = target.closest('[data-tooltip-id]') ?? (inside || null)
-      const next = found?.getAttribute('data-tooltip-id') === bubbleId ? found : null
-      timer = setTimeout(() => setAnchor(next), next ? showDelay : LEAVE_DELAY)
+      timer =
+        found?.getAttribute('data-tooltip-id') === bubbleId
+          ? setTimeout(() => show(found), showDelay)
+          : setTimeout(hide, LEAVE_DELAY)
     }
     const hideOnEscape = ({ key }: KeyboardEvent) => {
-      if (key === 'Escape') setAnchor(null)
+      if (key === 'Escape') hide()
     }
 
     document.addEventListener('pointerover', follow)
@@ -34,17 +42,17 @@ export function useTooltipAnchor(bubbleId: string, showDelay: number) {
       document.removeEventListener('focusin', follow)
       document.removeEventListener('keydown', hideOnEscape)
     }
-  }, [bubbleId, showDelay])
+  }, [bubbleId, showDelay, hide])
 
   // An anchor may leave the page under the pointer, after a press for example, and nothing tells.
   useEffect(() => {
-    if (!anchor) return undefined
+    if (!isOpen) return undefined
     const observer = new MutationObserver(() => {
-      if (!anchor.isConnected) setAnchor(null)
+      if (!anchor?.isConnected) hide()
     })
     observer.observe(document.body, { childList: true, subtree: true })
     return () => observer.disconnect()
-  }, [anchor])
+  }, [anchor, isOpen, hide])
 
-  return anchor
+  return { anchor, isOpen, hide }
 }
