@@ -5,7 +5,8 @@ const AccommodationRequestList = () => (
     <Backdrop />
     <rect x={90} y={90} width={110} height={120} rx={12} className="illustration_primary" />
     <path d="M160 120a26 26 0 1 0 14 46 30 30 0 0 1-14-46z" className="illustration_tertiary" />
-    <path d="M145 90v120M90 150h110" stroke="#fff" strokeWidth={5} />
+    <path d="M106 112v.1M122 180v.1M178 186v.1" stroke="#fff" strokeWidth={6} strokeLinecap="round" />
+    <rect x={82} y={204} width={126} height={12} rx={6} className="illustration_primary-light" />
     <rect x={80} y={280} width={16} height={150} rx={8} className="illustration_primary" />
     <rect x={404} y={330} width={16} height={100} rx={8} className="illustration_primary" />
     <rect x={88} y={345} width={326} height={55} rx={12} className="illustration_primary-light" />

@@ -1,0 +1,3 @@
+import { DefaultContentImage } from './DefaultContentImage'
+
+export const ContentTileDefaultImage = DefaultContentImage

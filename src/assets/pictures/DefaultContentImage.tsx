@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultContentImage = picture(() => import('./scenes/Content'))

@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultFoodImage = picture(() => import('./scenes/Food'))

@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultFoodRetailImage = picture(() => import('./scenes/FoodRetail'))

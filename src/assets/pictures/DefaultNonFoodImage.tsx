@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultNonFoodImage = picture(() => import('./scenes/NonFood'))

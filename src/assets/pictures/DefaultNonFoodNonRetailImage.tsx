@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultNonFoodNonRetailImage = picture(() => import('./scenes/NonFoodNonRetail'))

@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultNonFoodRetailImage = picture(() => import('./scenes/NonFoodRetail'))

@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const DefaultPlaceholderImage = picture(() => import('./scenes/Placeholder'))

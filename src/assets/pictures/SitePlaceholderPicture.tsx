@@ -1,0 +1,3 @@
+import { picture } from './picture'
+
+export const SitePlaceholderPicture = picture(() => import('./scenes/SitePlaceholder'))
