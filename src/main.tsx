@@ -9,6 +9,7 @@ import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
 import { keepTextsForOffline } from '@/startup/keepTextsForOffline'
 import { loadConsentScript } from '@/startup/loadConsentScript'
+import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
@@ -17,6 +18,7 @@ import { readStoredState } from '@/startup/storedState'
 import { createAppStore } from '@/store/createAppStore'
 
 async function start() {
+  preloadFirstScreen()
   const hasDatabase = await canUseLocalDatabase()
   const { initialState, services } = hasDatabase ? await readStoredState() : { services: [] }
   const store = createAppStore(initialState)

@@ -54,11 +54,20 @@ function load(code: string, namespace: string) {
   return loading
 }
 
+/** The texts of every module in use, in the language wanted and in English. */
+const loadAll = () =>
+  Promise.all(
+    [...namespaces].flatMap(namespace => [
+      load(FALLBACK_LANGUAGE, namespace),
+      load(wantedLanguage, namespace),
+    ]),
+  )
+
 export const i18n = {
   /** Switches once the new language's texts are here; the last call wins. */
   changeLanguage: async (code: string) => {
     wantedLanguage = code
-    await Promise.all([...namespaces].map(namespace => load(code, namespace)))
+    await loadAll()
     if (wantedLanguage !== code || language === code) return
     language = code
     announceNewTexts()
@@ -67,7 +76,7 @@ export const i18n = {
   /** Fetches a module's texts, so that its first screen opens with them. */
   loadNamespace: async (namespace: string) => {
     namespaces.add(namespace)
-    await Promise.all([load(FALLBACK_LANGUAGE, namespace), load(wantedLanguage, namespace)])
+    await loadAll()
   },
 
   /** A new object whenever a lookup may answer differently. */

@@ -1,8 +1,8 @@
 import { getAppDisplayName } from '@/helpers/misc/brand'
 import { i18n } from '@/languages/i18n'
-import { moduleId } from '@/modules/Core/config'
 import { applyTheme } from '@/modules/Core/theme/theme'
 import type { AppStore } from '@/store/types'
+import { atMostTenSeconds } from './atMostTenSeconds'
 
 /** Gives the page the user's language and colours, and the brand's name. */
 export async function dressPage(store: AppStore) {
@@ -11,5 +11,5 @@ export async function dressPage(store: AppStore) {
   document.documentElement.lang = currentLanguageCode.slice(0, 2)
   document.title = getAppDisplayName()
   applyTheme(Core.context.theme?.settings)
-  await Promise.all([i18n.changeLanguage(currentLanguageCode), i18n.loadNamespace(moduleId)])
+  await atMostTenSeconds(i18n.changeLanguage(currentLanguageCode))
 }
