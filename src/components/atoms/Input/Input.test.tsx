@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { Input } from './Input'
+
+const field = page.getByTestId('name-input-field')
+const clearButton = page.getByRole('button', { name: 'reset' })
+
+test('text typed while an earlier report comes back is kept, and reported in its turn', async () => {
+  const reports: string[] = []
+  function Search() {
+    const [value, setValue] = useState('')
+    const search = (text: string) => {
+      reports.push(text)
+      setValue(text)
+    }
+    return <Input data-testid="name" value={value} debounce={200} onInputChange={search} />
+  }
+  await render(<Search />)
+  await userEvent.type(field, 'caf')
+  await vi.waitFor(() => expect(reports).toEqual(['caf']))
+  await userEvent.type(field, 'é')
+  await expect.element(field).toHaveValue('café')
+  await vi.waitFor(() => expect(reports).toEqual(['caf', 'café']))
+})
+
+test('clearing reports at once, cancels the waiting report and gives the focus back', async () => {
+  const onInputChange = vi.fn()
+  await render(<Input data-testid="name" debounce={150} onInputChange={onInputChange} />)
+  await userEvent.type(field, 'soup')
+  await clearButton.click()
+  expect(onInputChange.mock.calls).toEqual([['']])
+  await vi.waitFor(() => expect(document.activeElement).toBe(field.element()))
+  await new Promise(resolve => setTimeout(resolve, 200))
+  expect(onInputChange).toHaveBeenCalledOnce()
+})
+
+test('a value set by the caller replaces what was typed and not yet reported', async () => {
+  const onInputChange = vi.fn()
+  const props = { 'data-testid': 'name', debounce: 100, onInputChange }
+  const screen = await render(<Input {...props} value="soup" />)
+  await userEvent.type(field, 's')
+  await screen.rerender(<Input {...props} value="" />)
+  await expect.element(field).toHaveValue('')
+  await new Promise(resolve => setTimeout(resolve, 150))
+  expect(onInputChange).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['an empty field', { value: '' }],
+  ['a read-only field', { value: 'soup', readOnly: true }],
+  ['a disabled field', { value: 'soup', disabled: true }],
+  ['a field that must not be emptied', { value: 'soup', isResetable: false }],
+])('%s has no clear button', async (_which, props) => {
+  await render(<Input {...props} />)
+  await expect.element(clearButton).not.toBeInTheDocument()
+})
+
+test('the name holds the visible label and the placeholder, and the messages describe the field', async () => {
+  await render(
+    <Input
+      inputLabel="Room"
+      required
+      placeholder="e.g. 4.12"
+      value="x"
+      hasError
+      statusMessage="No such room"
+      inputMsg="See the door"
+    />,
+  )
+  const room = page.getByRole('textbox', { name: 'Room * e.g. 4.12' })
+  await expect.element(room).toHaveAccessibleDescription('No such room See the door')
+  await expect.element(room).toHaveAttribute('aria-invalid', 'true')
+})
+
+test('a password can be shown and hidden again', async () => {
+  await render(<Input data-testid="name" inputType="password" value="secret" />)
+  const types = []
+  for (const name of ['Show input text icon', 'Hide input text icon']) {
+    await page.getByRole('button', { name }).click()
+    types.push(field.element().getAttribute('type'))
+  }
+  expect(types).toEqual(['text', 'password'])
+})

@@ -1,0 +1,26 @@
+import { MemoryRouter, useLocation } from 'react-router'
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { Link } from './Link'
+
+const { openUrl } = vi.hoisted(() => ({ openUrl: vi.fn() }))
+vi.mock('@/helpers/misc/urls', async importActual => ({ ...(await importActual<object>()), openUrl }))
+
+const Path = () => <output>{useLocation().pathname}</output>
+
+test.each([
+  ['/services', '/services', 0],
+  ['HTTPS://example.com/page', '/', 1],
+])('%s leads to the page %s and opens %i outside addresses', async (to, path, outside) => {
+  openUrl.mockClear()
+  await render(
+    <MemoryRouter>
+      <Link to={to}>Go</Link>
+      <Path />
+    </MemoryRouter>,
+  )
+  await page.getByRole('link', { name: 'Go' }).click()
+  await expect.element(page.getByRole('status')).toHaveTextContent(path)
+  expect(openUrl.mock.calls).toEqual(Array.from({ length: outside }, () => [to]))
+})
