@@ -1,0 +1,36 @@
+import { useLayoutEffect, useMemo, useRef } from 'react'
+import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import styles from './RenderContent.module.css'
+
+interface HtmlContentProps {
+  /** HTML from the server. */
+  children?: string
+  'data-cy'?: string
+  'data-testid'?: string
+}
+
+export function HtmlContent({
+  children = '',
+  'data-cy': dataCy = 'html-content',
+  'data-testid': testId,
+}: HtmlContentProps) {
+  const block = useRef<HTMLDivElement>(null)
+  const markup = useMemo(() => ({ __html: sanitizeHtml(children) }), [children])
+
+  useLayoutEffect(() => {
+    for (const link of block.current?.querySelectorAll('a') ?? []) {
+      link.target = '_blank'
+      link.rel = 'noopener noreferrer'
+    }
+  })
+
+  return (
+    <div
+      ref={block}
+      className={styles.content}
+      dangerouslySetInnerHTML={markup}
+      data-cy={dataCy}
+      data-testid={testId}
+    />
+  )
+}

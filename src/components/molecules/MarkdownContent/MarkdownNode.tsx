@@ -1,0 +1,41 @@
+import { createElement, type ReactNode } from 'react'
+import { Link } from '@/components/atoms/Link/Link'
+import { isInternalPath } from '@/helpers/misc/urls'
+
+interface MarkdownNodeProps {
+  node: Node
+  'data-testid'?: string
+}
+
+/** Draws a sanitised node again as an element of the app, so that its links behave like all others. */
+export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps): ReactNode {
+  if (!(node instanceof HTMLElement)) return isTableSpace(node) ? null : node.textContent
+
+  const children = [...node.childNodes].map((child, index) => (
+    <MarkdownNode key={index} node={child} data-testid={testId} />
+  ))
+  const title = node.title || undefined
+  if (node instanceof HTMLAnchorElement && node.hasAttribute('href'))
+    return (
+      <Link to={readAddress(node)} title={title} data-testid={testId}>
+        {children}
+      </Link>
+    )
+  if (node instanceof HTMLImageElement)
+    return <img src={node.getAttribute('src') ?? undefined} alt={node.alt} title={title} />
+
+  const { color, fontSize, listStyleType, textAlign } = node.style
+  const style = { color, fontSize, listStyleType, textAlign }
+  return createElement(node.localName, { title, style }, ...children)
+}
+
+const isTableSpace = (node: Node) =>
+  !node.textContent?.trim() && node.parentElement?.matches('table, thead, tbody, tfoot, tr')
+
+/** "//host" and its disguises look like paths but lead out of the app, so they are written out. */
+function readAddress(link: HTMLAnchorElement) {
+  const address = link.getAttribute('href') ?? ''
+  return /^[/\\]/.test(address) && !isInternalPath(address)
+    ? new URL(address, window.location.href).href
+    : address
+}

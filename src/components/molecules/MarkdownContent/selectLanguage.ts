@@ -1,0 +1,33 @@
+const OPENING = '[lang:'
+const CLOSING = '[/lang:'
+
+interface TextPart {
+  /** Absent when the text is meant for every language. */
+  language?: string
+  text: string
+}
+
+const textAfter = (text: string, mark: string) => text.slice(text.indexOf(mark) + mark.length)
+
+/** Splits what follows an opening mark, as "en-GB]text[/lang:en-GB]more", into the block and the text behind it. */
+function readPiece(piece: string): TextPart[] {
+  const closing = piece.indexOf(CLOSING)
+  if (closing < 1) return [{ text: piece }]
+  const block = piece.slice(0, closing)
+  return [
+    { language: block.split(']', 1)[0], text: textAfter(block, ']') },
+    { text: textAfter(piece.slice(closing), ']') },
+  ]
+}
+
+/** Keeps one language of a text: the given one, or its first when it has no block of that. */
+export function selectLanguage(text: string, language: string | undefined) {
+  if (!text.includes(OPENING)) return text
+  const parts = text.split(OPENING).flatMap(readPiece)
+  const languages = parts.flatMap(part => part.language ?? [])
+  const shown = language !== undefined && languages.includes(language) ? language : languages[0]
+  return parts
+    .filter(part => part.language === undefined || part.language === shown)
+    .map(part => part.text)
+    .join('')
+}
