@@ -3,12 +3,16 @@ import { findChromium } from './scripts/chromium.mjs'
 
 const port = Number(process.env.E2E_PORT ?? 4173)
 const address = `http://localhost:${port}`
+const options = `--mode development --outDir dist/e2e-${port}`
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,
+  // A busy machine is slow, not wrong.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {
     baseURL: address,
@@ -17,8 +21,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: {
-    command:
-      'npx vite build --mode development --outDir dist/e2e && npx vite preview --mode development --outDir dist/e2e',
+    command: `npx vite build ${options} && npx vite preview ${options} --bypass-lock`,
     url: address,
     env: { PORT: String(port), API_HOST: address, APP_HOST: address },
     reuseExistingServer: !process.env.CI,

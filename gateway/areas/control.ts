@@ -1,10 +1,12 @@
 import type { Area } from '../gateway.ts'
+import { findAccount } from '../shared/accounts.ts'
 import { callsOf, isCall } from '../shared/calls.ts'
 import { faultsOf, type Fault } from '../shared/faults.ts'
 import { readBody, readQuery } from '../shared/readBody.ts'
-import { tokenSettingsOf } from '../shared/tokens.ts'
+import { refuse } from '../shared/refuse.ts'
+import { issueTokens, tokenSettingsOf } from '../shared/tokens.ts'
 
-/** How a browser test steers its world: make calls fail, shorten tokens, see what was asked. */
+/** How a browser test steers its world: make calls fail, shorten tokens, sign in without a form, see what was asked. */
 export const addControl: Area = ({ pages }) => {
   pages.post('/faults', async c => {
     faultsOf(c).unshift(await readBody<Fault>(c, 'call'))
@@ -17,6 +19,10 @@ export const addControl: Area = ({ pages }) => {
   pages.post('/tokens', async c => {
     Object.assign(tokenSettingsOf(c), await readBody<{ lifetime: number }>(c, 'lifetime'))
     return c.body(null, 204)
+  })
+  pages.post('/sign-in', async c => {
+    const { email } = await readBody<{ email: string }>(c, 'email')
+    return c.json(await issueTokens(c, findAccount(c, email) ?? refuse(404, 'Nobody has this e-mail')))
   })
   pages.get('/calls', c => c.json(callsOf(c).filter(call => isCall(readQuery(c, 'call'), call))))
 }

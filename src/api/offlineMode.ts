@@ -2,6 +2,7 @@ import { OFFLINE_CACHE_TTL } from '@/config/constants'
 import { bridge } from '@/native'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { logError } from '@/telemetry/logError'
 import type { ApiRequest, ApiResponse } from './types'
 
 const GUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/i
@@ -38,5 +39,5 @@ export function keepOfflineCopy({ status, data, request }: ApiResponse) {
   if (!request.opts?.offlineMode || request.method.toLowerCase() !== 'get' || status >= 300) return
   CacheService.getInstance()
     .setValue(request.url, data, OFFLINE_CACHE_TTL)
-    .catch((error: unknown) => console.error('The offline copy could not be kept', error))
+    .catch((error: unknown) => logError('The offline copy could not be kept', error))
 }

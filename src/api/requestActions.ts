@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { USE_MOCK_DATA } from '@/config/settings'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import type { AppDispatch, AppThunk } from '@/store/types'
-import { redact } from '@/telemetry/redact'
+import { logError } from '@/telemetry/logError'
 import { reportFailedCall } from './reportFailedCall'
 import {
   createRequestRecord,
@@ -96,7 +96,7 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
       try {
         return (await perform(args, opts, dispatch)) as ApiActionResult<Answer>
       } catch (error) {
-        console.error('Fetch error', redact(error))
+        logError('Fetch error', error)
         return { ok: false, cached: false, responseStatus: 0, responseData: error as Answer }
       }
     }

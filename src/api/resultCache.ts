@@ -1,5 +1,6 @@
 import { API_BASE_URL, ENDPOINT_CACHE_DURATIONS } from '@/config/settings'
 import { CacheService } from '@/services/CacheService'
+import { logError } from '@/telemetry/logError'
 import type { ApiActionResult } from './requestActions'
 import type { RequestRecord } from './requestRecord'
 
@@ -39,7 +40,7 @@ async function goOnWithoutCache<Result>(work: Promise<Result>) {
   try {
     return await work
   } catch (error) {
-    console.error('The device cannot keep answers', error)
+    logError('The device cannot keep answers', error)
     return undefined
   }
 }

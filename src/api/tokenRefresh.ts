@@ -10,6 +10,8 @@ interface Refresh {
   outcome: Promise<TokenResponse | undefined>
 }
 
+const LONGEST_WAIT_FOR_TAB = 10_000
+
 let running: Refresh | undefined
 
 /**
@@ -30,8 +32,17 @@ export function requestTokenRefresh(refreshToken: string) {
 }
 
 /** A refresh token works once, so two tabs that renew it together would sign each other out. */
-const oneTabAtATime = <Result>(work: () => Promise<Result>): Promise<Result> =>
-  'locks' in navigator ? navigator.locks.request('token refresh', work) : work()
+async function oneTabAtATime<Result>(work: () => Promise<Result>) {
+  if (!('locks' in navigator)) return work()
+  const signal = AbortSignal.timeout(LONGEST_WAIT_FOR_TAB)
+  try {
+    return await navigator.locks.request('token refresh', { signal }, work)
+  } catch (error) {
+    // The phone may have put the other tab to sleep.
+    if (error === signal.reason) return work()
+    throw error
+  }
+}
 
 async function renewTokens(refreshToken: string): Promise<TokenResponse | undefined> {
   const isStillStored = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) === refreshToken

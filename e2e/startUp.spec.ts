@@ -1,0 +1,75 @@
+import { expect, test } from './support/test'
+
+const greeting = /^Good (morning|afternoon|evening)/
+
+test('the brand shows before any script has arrived', async ({ page }) => {
+  await page.route('**/*.js', () => undefined)
+  await page.goto('/', { waitUntil: 'commit' })
+  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0)
+  await expect(page.locator('#root')).toBeEmpty()
+})
+
+test.describe('a browser that is too old', () => {
+  for (const [userAgent, message] of [
+    ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0)', 'For your security, Internet Explorer is not supported.'],
+    ['Mozilla/5.0 (Maemo)', 'Your browser is not supported.'],
+  ] as const) {
+    test(`is told: ${message}`, async ({ browser, baseURL }) => {
+      const page = await browser.newPage({ baseURL, userAgent })
+      await page.addInitScript(() => {
+        window.Function = () => {
+          throw new SyntaxError()
+        }
+      })
+      await page.route('**/*.js', route => route.abort())
+      await page.goto('/')
+      await expect(page.getByText(message)).toBeVisible()
+      await expect(page.getByRole('link', { name: 'Download Mozilla Firefox' })).toBeVisible()
+      await page.close()
+    })
+  }
+})
+
+test('a browser without a local database is told so', async ({ page }) => {
+  await page.addInitScript(() => {
+    indexedDB.open = () => {
+      throw new Error('denied')
+    }
+  })
+  await page.goto('/')
+  await expect(page.getByText('without IndexDb support')).toBeVisible()
+})
+
+test('the client opens offline from what the last visit left', async ({ page, context }) => {
+  await page.goto('/')
+  await expect(page.getByText(greeting)).toBeVisible()
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
+  await context.setOffline(true)
+  await page.goto('/home')
+  await expect(page).toHaveTitle('Home - Kestra')
+  await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
+})
+
+test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({
+  page,
+  gateway,
+}) => {
+  await page.goto('/')
+  await expect(page.getByText(greeting)).toBeVisible()
+  await gateway.addFault({ call: 'GET /v1/user/context', delay: 60_000 })
+  await page.clock.install()
+  await page.goto('/')
+  await page.clock.runFor(10_000)
+  await expect(page).toHaveTitle('Home - Kestra')
+})
+
+test('a page whose files an update has removed starts anew, once', async ({ page }) => {
+  let requests = 0
+  await page.route('**/assets/NotificationsList-*.js', route =>
+    requests++ ? route.continue() : route.fulfill({ status: 404 }),
+  )
+  await page.goto('/')
+  await page.getByRole('link', { name: 'notifications' }).click()
+  await expect(page).toHaveTitle(/^Notifications/)
+  expect(requests).toBe(2)
+})

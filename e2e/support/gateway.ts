@@ -1,0 +1,42 @@
+import type { APIRequestContext } from '@playwright/test'
+import type { TokenResponse } from '../../src/api/types'
+import type { Call } from '../../gateway/shared/calls'
+import type { Fault } from '../../gateway/shared/faults'
+
+/** Steers the local gateway for one test; no other test notices. */
+export class GatewayControl {
+  constructor(
+    private readonly request: APIRequestContext,
+    /** The name of this test's own copy of the gateway's data. */
+    readonly world: string,
+  ) {}
+
+  private async post(path: string, data: object) {
+    const answer = await this.request.post(`/gateway/${path}`, { data })
+    if (!answer.ok()) throw new Error(`The gateway refused ${path}: ${await answer.text()}`)
+    return answer
+  }
+
+  /** Makes calls fail, wait or break off: { call: 'GET /v1/sites/*', status: 503, times: 1 }. */
+  async addFault(fault: Fault) {
+    await this.post('faults', fault)
+  }
+
+  async clearFaults() {
+    await this.request.delete('/gateway/faults')
+  }
+
+  /** How many seconds the access tokens last that are issued from now on. */
+  async setTokenLifetime(lifetime: number) {
+    await this.post('tokens', { lifetime })
+  }
+
+  async signIn(email: string) {
+    return (await (await this.post('sign-in', { email })).json()) as TokenResponse
+  }
+
+  /** What the client has asked so far: callsOf('POST /v1/user/context'). */
+  async callsOf(call: string) {
+    return (await (await this.request.get('/gateway/calls', { params: { call } })).json()) as Call[]
+  }
+}

@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test'
+import { PASSWORD } from '../../gateway/data/accounts'
+
+export class LoginPage {
+  constructor(private readonly page: Page) {}
+
+  async signIn(email: string, password = PASSWORD) {
+    await this.page.goto('/access/login')
+    await this.page.getByRole('textbox', { name: 'Email address' }).fill(email)
+    await this.page.getByRole('button', { name: 'Continue' }).click()
+    await this.page.getByRole('textbox', { name: 'Password' }).fill(password)
+    await this.page.getByRole('button', { name: 'Login' }).click()
+  }
+}

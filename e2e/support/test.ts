@@ -1,0 +1,54 @@
+import { test as base } from '@playwright/test'
+import { decodeJwt } from 'jose'
+import { randomUUID } from 'node:crypto'
+import { PEOPLE, type Person } from '../../gateway/data/accounts'
+import { GatewayControl } from './gateway'
+
+export { expect } from '@playwright/test'
+
+interface Fixtures {
+  /** Who is signed in when the test begins: test.use({ signedInAs: 'helpdesk' }); null for nobody. */
+  signedInAs: Person | null
+  gateway: GatewayControl
+}
+
+async function storeSignIn(gateway: GatewayControl, person: Person) {
+  const { email } = PEOPLE[person]
+  const { access_token, refresh_token = '' } = await gateway.signIn(email)
+  return Object.entries({
+    accessToken: access_token,
+    accessTokenValidTill: String(Number(decodeJwt(access_token).exp) * 1000),
+    refreshToken: refresh_token,
+    userEmail: email,
+    currentGeoCode: 'FR',
+    currentRegionCode: 'EU',
+  }).map(([name, value]) => ({ name, value }))
+}
+
+/** Playwright's test, with the local gateway beside the page. */
+export const test = base.extend<Fixtures>({
+  signedInAs: ['employee', { option: true }],
+
+  gateway: async ({ playwright, baseURL }, provide) => {
+    const world = randomUUID()
+    const extraHTTPHeaders = { cookie: `gateway-world=${world}` }
+    const request = await playwright.request.newContext({ baseURL, extraHTTPHeaders })
+    await provide(new GatewayControl(request, world))
+    await request.dispose()
+  },
+
+  storageState: async ({ baseURL, gateway, signedInAs }, provide) => {
+    const cookie = {
+      name: 'gateway-world',
+      value: gateway.world,
+      domain: new URL(baseURL!).hostname,
+      path: '/',
+      expires: -1,
+      httpOnly: false,
+      secure: false,
+      sameSite: 'Lax' as const,
+    }
+    const localStorage = signedInAs ? await storeSignIn(gateway, signedInAs) : []
+    await provide({ cookies: [cookie], origins: [{ origin: baseURL!, localStorage }] })
+  },
+})
