@@ -38,6 +38,14 @@ export async function openUrl(url: string, target = '_blank') {
   if (isOpenable(url)) await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
 }
 
+/** Opens a page in the phone's own browser, over the app. */
+export const openSystemBrowser = (url: string) =>
+  bridge.openInBrowser(url, {
+    target: '_self',
+    toolbarColor: getToolbarColor(),
+    presentationStyle: 'popover',
+  })
+
 /** Opens the app's page in the phone's store. */
 export async function openStore(url: string) {
   if (isOpenable(url, STORE_PROTOCOLS)) await bridge.openInBrowser(url)

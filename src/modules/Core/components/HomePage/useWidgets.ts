@@ -22,8 +22,7 @@ const isShown = (
   isGuest: boolean,
 ) =>
   !(hideForGuest && isGuest) &&
-  (!supportedServices ||
-    services.some(({ name }) => name in serviceTypes && supportedServices.includes(name)))
+  (!supportedServices || supportedServices.some(supported => services.some(({ name }) => name === supported)))
 
 /** What the site's modules show on the home page. */
 export function useWidgets({ services = [], isGuest = false }: Home) {

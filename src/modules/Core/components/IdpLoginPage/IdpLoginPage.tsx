@@ -1,3 +1,8 @@
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useSignOnReturn } from './useSignOnReturn'
+
+/** Where the identity gateway sends users back. */
 export default function IdpLoginPage() {
-  return null
+  useSignOnReturn()
+  return <LoadingPage />
 }

@@ -1,3 +1,77 @@
+import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
+import { Card } from '@/components/molecules/Card/Card'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { decodeBase64 } from '@/helpers/base64'
+import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import type { Geography } from '@/store/types'
+import { useGetPublicLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
+import { legalDocType } from '../../config'
+import { getLegalDocLabel } from '../../helpers/legalChecks'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useGeographies } from '../../hooks/useGeographies'
+import { useGeographyChange } from '../../hooks/useGeographyChange'
+import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+import { GeographySelector } from '../GeographySelector/GeographySelector'
+import { LegalDocument } from './LegalDocument'
+
+/** The codes of public documents, which differ from those of a user's own. */
+export const publicLegalDocTypeNamesToCodeMap: Partial<Record<string, string>> = {
+  privacy_policy: '224960001',
+  geolocation: '224960010',
+  terms_of_use: '224960011',
+}
+
+function CountryPrompt({ geographies }: { geographies: Geography[] }) {
+  const label = useCoreTranslation('PublicLegalDocPage')
+  const changeGeography = useGeographyChange()
+  return (
+    <>
+      <Card>{label('Ref: To view Privacy Policy please select your country.')}</Card>
+      <Card>
+        <GeographySelector
+          geographies={geographies}
+          handleGeographySubmit={changeGeography}
+          defaultOpenModal
+        />
+      </Card>
+    </>
+  )
+}
+
+/** A legal document for everybody, as it holds in the reader's country. */
 export default function PublicLegalDocPage() {
-  return null
+  const label = useCoreTranslation('PublicLegalDocPage')
+  const { document_type: type } = usePathParams<'document_type'>()
+  const { geographies, isLoading, refetch } = useGeographies()
+  const { currentGeoCode: geoCode } = useGeoCode()
+  const isKnownCountry = geographies.some(({ code }) => code === geoCode)
+  const needsCountry = type === legalDocType.PRIVACY_POLICY && geographies.length > 0 && !isKnownCountry
+  const id = publicLegalDocTypeNamesToCodeMap[type] ?? ''
+  const canAsk = Boolean(id) && geographies.length > 0 && !needsCountry
+  const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canAsk })
+  const title = getLegalDocLabel(type, label)
+
+  if (isLoading || document.isFetching) return <LoadingPage />
+  return (
+    <SimplePage title={title} hasBackLink={false} withNavBar={false} hideAllWidgets>
+      <Container>
+        <Column.Main>
+          {needsCountry && <CountryPrompt geographies={geographies} />}
+          {!needsCountry && document.data && (
+            <LegalDocument title={title} html={decodeBase64(document.data.data)} />
+          )}
+          {!needsCountry && !document.data && (
+            <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />
+          )}
+        </Column.Main>
+        <Column.Complementary>
+          <TermsAndConditionsIllustration />
+        </Column.Complementary>
+      </Container>
+    </SimplePage>
+  )
 }

@@ -1,3 +1,115 @@
+import { useState } from 'react'
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { decodeBase64 } from '@/helpers/base64'
+import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { bridge } from '@/native'
+import { useAppDispatch } from '@/store/hooks'
+import { logout } from '../../actions/logout'
+import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
+import { legalDocType, legalDocTypeNamesToCodeMap, pagePaths } from '../../config'
+import { checkIfAcknowledgeAfterLegalDocModification, getLegalDocLabel } from '../../helpers/legalChecks'
+import { useAcknowledge } from '../../hooks/useAcknowledge'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
+import { ChangedNotice } from '../Legal/ChangedNotice'
+import { LegalDocument } from '../Legal/LegalDocument'
+import { SendingFailed } from '../SendingFailed/SendingFailed'
+import { AcknowledgeActions } from './AcknowledgeActions'
+import { PrivacyPolicyIntroductionPage } from './PrivacyPolicyIntroductionPage'
+
+function NoDocuments() {
+  const label = useCoreTranslation('LegalDocsPage')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  async function leave() {
+    await dispatch(logout())
+    navigate(pagePaths.Home)
+  }
+  return (
+    <NoticePage
+      withNavBar={false}
+      title={label('Ref: No legal docs available - notice title')}
+      content={label('Ref: No legal docs available - notice body')}
+      actions={[{ label: label('logout', { textTransform: 'capitalize' }), action: leave }]}
+    />
+  )
+}
+
+/** The document that stands for both at the gate, and which of the two still wait there. */
+function useGate() {
+  const { legalDocuments, isLoading, acknowledgements = [], ...pending } = useLegalDocAndAcknowledgments()
+  const mainType = bridge.isNative() ? legalDocType.TERMS_OF_USE : legalDocType.PRIVACY_POLICY
+  const pendingIds = [
+    pending.privacyPolicyToAcknowledge,
+    bridge.isNative() ? pending.termsOfUseToAcknowledge : undefined,
+  ]
+  const pendingMainId = bridge.isNative()
+    ? pending.termsOfUseToAcknowledge
+    : pending.privacyPolicyToAcknowledge
+  const code = legalDocTypeNamesToCodeMap[mainType]
+  const documentId = pendingMainId ?? legalDocuments?.find(({ type }) => type.value === code)?.id ?? ''
+  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId })
+  return {
+    mainType,
+    pendingIds,
+    isDone: !isLoading && !pendingIds.some(Boolean),
+    isLoading: isLoading || document.isLoading,
+    html: document.data && decodeBase64(document.data.data),
+    hasChanged: checkIfAcknowledgeAfterLegalDocModification(acknowledgements, mainType),
+  }
+}
+
+/** Stands before the app until its terms and privacy policy are acknowledged. */
 export default function LegalDocsPage() {
-  return null
+  const label = useCoreTranslation('LegalDocsPage')
+  const { from = pagePaths.Home } = (useLocation().state ?? {}) as { from?: string }
+  const { isLoggedIn } = useLoginStatus()
+  const gate = useGate()
+  const { acknowledgeAll, ...acknowledgement } = useAcknowledge()
+  const [isIntroduction, setIsIntroduction] = useState(!bridge.isNative())
+  useTrackPageView({ isGlobal: false, skip: gate.isLoading })
+
+  if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
+  if (gate.isDone) return <Navigate to={from} replace />
+  if (gate.isLoading) return <LoadingPage />
+  if (gate.html === undefined) return <NoDocuments />
+
+  const acknowledge = () => acknowledgeAll(gate.pendingIds)
+  if (isIntroduction) {
+    return (
+      <PrivacyPolicyIntroductionPage
+        acknowledge={acknowledge}
+        showLegalDocsPage={() => setIsIntroduction(false)}
+        {...acknowledgement}
+      />
+    )
+  }
+  const title = getLegalDocLabel(gate.mainType, label)
+  return (
+    <SimplePage
+      title={title}
+      hasBackLink={false}
+      hideAccountWidget
+      hideNotificationsWidget={!gate.hasChanged}
+    >
+      <Container>
+        <Column.Main>
+          {gate.hasChanged && <ChangedNotice documentLabel={title} />}
+          {acknowledgement.hasFailed && <SendingFailed onDismiss={acknowledgement.dismissFailure} />}
+          <LegalDocument title={title} html={gate.html} />
+          <AcknowledgeActions acknowledge={acknowledge} />
+        </Column.Main>
+        <Column.Complementary>
+          <TermsAndConditionsIllustration />
+        </Column.Complementary>
+      </Container>
+    </SimplePage>
+  )
 }

@@ -1,3 +1,10 @@
+import { LogoutButton } from '../LogoutButton/LogoutButton'
+import styles from './LogoutPage.module.css'
+
 export default function LogoutPage() {
-  return null
+  return (
+    <main className={styles.page}>
+      <LogoutButton />
+    </main>
+  )
 }

@@ -1,3 +1,24 @@
+import { Tunnel, type TunnelStep } from '@/components/molecules/Tunnel/Tunnel'
+import { pagePaths } from '../../config'
+import { AccountOnboardingLocation } from './AccountOnboardingLocation'
+import { AccountStartPage } from './AccountStartPage'
+
+const steps: TunnelStep[] = [
+  {
+    id: 'start',
+    path: `${pagePaths.Onboarding}/start`,
+    component: AccountStartPage,
+    getNextStepId: () => 'location',
+  },
+  {
+    id: 'location',
+    path: pagePaths.OnboardingLocation,
+    component: AccountOnboardingLocation,
+    getNextStepId: () => false,
+  },
+]
+
+/** Gives a user without a contract their first site. */
 export default function OnboardingTunnel() {
-  return null
+  return <Tunnel steps={steps} startStepId="start" exitToPath="" hideStepper />
 }

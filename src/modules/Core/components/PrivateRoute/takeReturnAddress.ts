@@ -9,7 +9,8 @@ export function takeReturnAddress() {
   const returnUrl = localStorage.getItem(LOCAL_STORAGE_KEYS.RETURN_URL)
   if (!returnUrl) return
   localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
-  const isElsewhere = returnUrl !== history.location.pathname && !HOME_PATHS.includes(returnUrl)
+  const { pathname, search } = history.location
+  const isElsewhere = ![...HOME_PATHS, pathname, pathname + search].includes(returnUrl)
   if (!isElsewhere || !isInternalPath(returnUrl)) return
   history.replace('/home')
   history.push(returnUrl)

@@ -1,3 +1,22 @@
+import { useNavigate } from 'react-router'
+import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+
 export default function TroubleLoggingInFormSuccessPage() {
-  return null
+  const label = useCoreTranslation('TroubleLoggingInFormSuccessPage')
+  const navigate = useNavigate()
+  return (
+    <NoticePage
+      type={NoticeType.SUCCESS}
+      withNavBar={false}
+      hideAllWidgets
+      tabTitle={label('Ref: Title')}
+      title={label('Ref: Title')}
+      content={label('Ref: Body')}
+      actions={[
+        { label: label('ok', { textTransform: 'capitalize' }), action: () => navigate(pagePaths.Home) },
+      ]}
+    />
+  )
 }

@@ -1,3 +1,68 @@
+import { useForm } from 'react-hook-form'
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { useCreateFeedbackMutation } from '@/api/feedbackApi'
+import { Form } from '@/components/atoms/Form/Form'
+import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { Card } from '@/components/molecules/Card/Card'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useSendSupportEmailMutation } from '../../api/account/accountApi'
+import { pagePaths, troubleLoggingInConfig } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { TroubleFields } from './TroubleFields'
+import { getEmptyForm, toFeedback, toSupportEmail, type TroubleForm } from './troubleReport'
+import styles from './TroubleLoggingInPage.module.css'
+
+/** Lets a user who can't sign in ask for help. */
 export default function TroubleLoggingInPage() {
-  return null
+  const label = useCoreTranslation('TroubleLoggingInPage')
+  const navigate = useNavigate()
+  const { isLoggedIn, user } = useLoginStatus()
+  const { currentGeoCode: geography } = useGeoCode()
+  const { unsentValues } = (useLocation().state ?? {}) as { unsentValues?: TroubleForm }
+  const [createFeedback, feedback] = useCreateFeedbackMutation()
+  const [sendSupportEmail, supportEmail] = useSendSupportEmailMutation()
+  const { control, handleSubmit, formState } = useForm<TroubleForm>({
+    mode: 'onChange',
+    defaultValues: { ...getEmptyForm(), email: user.username, geography, ...unsentValues },
+  })
+  useUnsentInput(formState.isDirty)
+
+  const submit = handleSubmit(async typed => {
+    const values = trimFormValues(typed)
+    const languageCode = user.preferredLanguage?.languageCode ?? 'en-US'
+    const { error } = troubleLoggingInConfig.submitAsFeedback
+      ? await createFeedback(toFeedback(values, languageCode, label))
+      : await sendSupportEmail(toSupportEmail(values))
+    // The way back from the failure page finds what was typed.
+    if (error) navigate(pagePaths.TroubleLoggingIn, { replace: true, state: { unsentValues: typed } })
+    navigate(error ? pagePaths.GenericFailurePage : pagePaths.TroubleLoggingInFormSuccessPage)
+  })
+  if (isLoggedIn) return <Navigate to={pagePaths.Home} replace />
+  return (
+    <SimplePage
+      title={label('Ref: Page title')}
+      withNavBar={false}
+      hideAllWidgets
+      actions={[
+        {
+          label: label('submit', { textTransform: 'capitalize' }),
+          action: submit,
+          loading: feedback.isLoading || supportEmail.isLoading,
+          disabled: !formState.isValid,
+          isClickDisabled: true,
+        },
+      ]}
+    >
+      <Card className={styles.form}>
+        <Form onSubmit={submit}>
+          <div className={styles.fields}>
+            <TroubleFields control={control} label={label} />
+          </div>
+        </Form>
+      </Card>
+    </SimplePage>
+  )
 }

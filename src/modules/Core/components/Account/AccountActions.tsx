@@ -1,0 +1,39 @@
+import { useLocation, useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { openUrl } from '@/helpers/misc/urls'
+import { useAppDispatch } from '@/store/hooks'
+import { logout } from '../../actions/logout'
+import { getAccountPageConfig, pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+
+/** The buttons at the foot of the account page. */
+export function AccountActions({ isGuest }: { isGuest: boolean }) {
+  const label = useCoreTranslation('AccountPage')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const from = useLocation()
+  const { supportCTA } = getAccountPageConfig({ shouldDisplayTermsOfSalesLink: false })
+
+  async function leave() {
+    navigate(pagePaths.Home)
+    await dispatch(logout())
+  }
+  return (
+    <>
+      <Button onClick={leave}>{label('logout', { textTransform: 'capitalize' })}</Button>
+      {isGuest && (
+        <Button
+          look={ButtonLook.SECONDARY}
+          onClick={() => navigate(pagePaths.GuestRegistration, { state: { from } })}
+        >
+          {label('Ref: Register or login')}
+        </Button>
+      )}
+      {supportCTA.display && (
+        <Button look={ButtonLook.TERTIARY} onClick={() => openUrl(`mailto:${supportCTA.contact}`, '_self')}>
+          {label('Ref: Support')}
+        </Button>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,73 @@
+import { useForm } from 'react-hook-form'
+import { useNavigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
+import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { useAppDispatch } from '@/store/hooks'
+import { logout } from '../../actions/logout'
+import { useDeleteAccountMutation } from '../../api/account/accountApi'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { AccountTemplate } from './AccountTemplate'
+
+/** The word that confirms, the same in every language. */
+const WORD = 'delete'
+
+const EXPLANATION =
+  'Ref: Write "{word}" in input field and confirm with the bottom below. This action is irreversible.'
+
+export default function AccountDelete() {
+  const label = useCoreTranslation('AccountDelete')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const [deleteAccount] = useDeleteAccountMutation()
+  const { control, formState, handleSubmit } = useForm({ mode: 'onChange', defaultValues: { word: '' } })
+  const replace = { word: WORD }
+  const prompt = label('Ref: Write "{word}"', { replace })
+  const { required, validate } = getRequiredFieldRules(prompt, label)
+
+  const submit = handleSubmit(async () => {
+    const { error } = await deleteAccount()
+    if (error) navigate(pagePaths.AccountDeletionFailure)
+    else {
+      navigate(pagePaths.Home)
+      await dispatch(logout())
+    }
+  })
+  return (
+    <AccountTemplate
+      title={label('Ref: Delete my account')}
+      actions={
+        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+          {label('Ref: Delete my account')}
+        </Button>
+      }
+    >
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {label('Ref: Are you sure to delete your account?')}
+      </Title>
+      <Card>
+        <p className="mb-M">{label(EXPLANATION, { replace })}</p>
+        <Form onSubmit={submit}>
+          <HookFormInput
+            control={control}
+            name="word"
+            aria-label={prompt}
+            placeholder={prompt}
+            autocomplete="off"
+            rules={{
+              required,
+              validate: {
+                ...validate,
+                match: (value: string) => value === WORD || label('Ref: Words are not matching'),
+              },
+            }}
+          />
+        </Form>
+      </Card>
+    </AccountTemplate>
+  )
+}

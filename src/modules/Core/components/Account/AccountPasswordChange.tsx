@@ -1,0 +1,94 @@
+import { useForm } from 'react-hook-form'
+import { useNavigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
+import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { InputType } from '@/config/constants'
+import { useAppDispatch } from '@/store/hooks'
+import { changePassword } from '../../actions/account'
+import { getChangePasswordConfiguration, pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import styles from '../GuestRegistration/GuestRegistration.module.css'
+import { AccountTemplate } from './AccountTemplate'
+
+const WRONG_PASSWORD = 'Old Password is not valid'
+
+const emptyForm = { currentPassword: '', password: '', confirmPassword: '' }
+
+export default function AccountPasswordChange() {
+  const label = useCoreTranslation('AccountPasswordChange')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const asksCurrentPassword = getChangePasswordConfiguration().currentPassword
+  const { control, formState, handleSubmit, setError } = useForm({
+    mode: 'onChange',
+    defaultValues: emptyForm,
+  })
+
+  const submit = handleSubmit(async typed => {
+    const { currentPassword, password, confirmPassword } = trimFormValues(typed)
+    if (password !== confirmPassword) {
+      setError('confirmPassword', { message: label('Ref: Password does not match') })
+      return
+    }
+    const oldPassword = asksCurrentPassword ? { old_password: currentPassword } : undefined
+    const { ok, responseData } = await dispatch(changePassword({ password, ...oldPassword }))
+    if (!ok && (responseData as { Detail?: string } | null)?.Detail === WRONG_PASSWORD) {
+      setError('currentPassword', { message: label('Ref: Old password does not match') })
+      return
+    }
+    navigate(ok ? pagePaths.AccountPasswordChangeSuccess : pagePaths.AccountPasswordChangeFailure)
+  })
+
+  const passwordField = (name: 'currentPassword' | 'confirmPassword', text: string, ruleName = text) => (
+    <HookFormInput
+      control={control}
+      name={name}
+      inputType={InputType.PASSWORD}
+      inputLabel={text}
+      autocomplete={name === 'currentPassword' ? 'current-password' : 'new-password'}
+      rules={getRequiredFieldRules(ruleName, label)}
+    />
+  )
+  return (
+    <AccountTemplate
+      title={label('Password')}
+      actions={
+        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+          {label('Change password', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card
+        overTitle={{
+          tag: TitleTag.H1,
+          size: TitleSize.HEADLINES,
+          children: label('Change your password here'),
+        }}
+      >
+        <Form onSubmit={submit}>
+          <div className={styles.fields}>
+            {asksCurrentPassword && passwordField('currentPassword', label('Your old password'))}
+            <PasswordInput
+              control={control}
+              name="password"
+              labelFunc={label}
+              inputLabel={label('Type in your new password')}
+              autocomplete="new-password"
+              rules={getRequiredFieldRules(label('New password'), label)}
+            />
+            {passwordField(
+              'confirmPassword',
+              label('Re-type in your new password'),
+              label('Confirm password'),
+            )}
+          </div>
+        </Form>
+      </Card>
+    </AccountTemplate>
+  )
+}

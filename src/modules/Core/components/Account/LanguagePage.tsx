@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { useNavigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Select } from '@/components/atoms/Select/Select'
+import { Card } from '@/components/molecules/Card/Card'
+import { sleep } from '@/helpers/misc/wait'
+import { useAppDispatch } from '@/store/hooks'
+import { applyLanguage } from '../../actions/language'
+import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useLanguage } from '../../hooks/useLanguage'
+import { languages } from '../../languages'
+import { AccountTemplate } from './AccountTemplate'
+
+const options = languages.map(({ code, name }) => ({ value: code, label: name }))
+
+/** Long enough for the new texts to be there when the account page shows. */
+const PAUSE_FOR_TEXTS = 100
+
+export default function LanguagePage() {
+  const label = useCoreTranslation('LanguagePage')
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const { currentLanguageCode } = useLanguage()
+  const [code, setCode] = useState(currentLanguageCode)
+  const [updateUserContext, { isLoading }] = useUpdateUserContextMutation()
+
+  async function apply() {
+    await updateUserContext({ preferredLanguageCode: code })
+    dispatch(applyLanguage({ code, isUserSelected: true }))
+    await sleep(PAUSE_FOR_TEXTS)
+    navigate(pagePaths.Account)
+  }
+  return (
+    <AccountTemplate
+      title={label('Ref: Page title')}
+      actions={
+        <Button loading={isLoading} onClick={apply}>
+          {label('apply', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card overTitle={{ children: label('Select in which language you would like to read our app') }}>
+        <Select
+          label={label('My language')}
+          options={options}
+          value={code}
+          noOptionsMessage={() => label('Ref: No options')}
+          onChange={({ value }) => setCode(value)}
+        />
+      </Card>
+    </AccountTemplate>
+  )
+}

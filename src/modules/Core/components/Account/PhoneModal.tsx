@@ -1,0 +1,54 @@
+import { useForm } from 'react-hook-form'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { SendingFailed } from '../SendingFailed/SendingFailed'
+
+interface PhoneModalProps {
+  isOpen: boolean
+  mobile?: string | null
+  onDismiss: () => void
+}
+
+function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
+  const label = useCoreTranslation('AccountPage')
+  const [updateUserContext, { isLoading, isError, reset }] = useUpdateUserContextMutation()
+  const { control, formState, handleSubmit } = useForm({
+    mode: 'onChange',
+    defaultValues: { mobile: mobile ?? '' },
+  })
+  const submit = handleSubmit(async values => {
+    const { error } = await updateUserContext(trimFormValues(values))
+    if (!error) onDismiss()
+  })
+  return (
+    <Modal
+      isOpen={isOpen}
+      title={label('Mobile phone')}
+      onDismiss={onDismiss}
+      footer={
+        <Button
+          fullWidth
+          disabled={!formState.isValid}
+          loading={isLoading}
+          srOnlyText={label('Confirm mobile phone')}
+          onClick={submit}
+        >
+          {label('confirm', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      {isError && <SendingFailed onDismiss={reset} />}
+      <Form onSubmit={submit}>
+        <PhoneInput control={control} name="mobile" labelFunc={label} autocomplete="tel" required />
+      </Form>
+    </Modal>
+  )
+}
+
+/** Changes the phone number; each opening starts from the number that the account has. */
+export const PhoneModal = (props: PhoneModalProps) => <PhoneForm key={`${props.isOpen}`} {...props} />

@@ -1,0 +1,33 @@
+import { useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Divider } from '@/components/atoms/Divider/Divider'
+import { Card } from '@/components/molecules/Card/Card'
+import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useRegisterGuestUserMutation } from '../../api/guestUser/guestUserApi'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { SendingFailed } from '../SendingFailed/SendingFailed'
+
+/** The way in without an account. */
+export function GuestEntry() {
+  const label = useCoreTranslation('OnboardingAccountInformation')
+  const navigate = useNavigate()
+  const { currentGeoCode } = useGeoCode()
+  const [registerGuest, { isLoading, isError, reset }] = useRegisterGuestUserMutation()
+
+  async function enter() {
+    const { data } = await registerGuest({ currentGeoCode })
+    if (data) navigate(pagePaths.Home, { replace: true })
+  }
+  return (
+    <>
+      {isError && <SendingFailed onDismiss={reset} />}
+      <Card>
+        <Button look={ButtonLook.SECONDARY} fullWidth loading={isLoading} onClick={enter}>
+          {label('Continue as guest')}
+        </Button>
+      </Card>
+      <Divider>{label('or')}</Divider>
+    </>
+  )
+}

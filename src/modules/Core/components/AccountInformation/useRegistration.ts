@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { useForm } from 'react-hook-form'
+import { useNavigate } from 'react-router'
+import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { NotificationLook } from '@/components/molecules/Notification/Notification'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useAppDispatch } from '@/store/hooks'
+import { register } from '../../actions/account'
+import { pagePaths } from '../../config'
+import { storeEmail } from '../../helpers/login.helper'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { type AccountForm, emptyAccount } from '../GuestRegistration/AccountFields'
+import { useEmailChecks } from '../GuestRegistration/useEmailChecks'
+
+/** The steps of a registration: the e-mail is checked first, then names and password are asked for. */
+export function useRegistration() {
+  const label = useCoreTranslation('OnboardingAccountInformation')
+  const dispatch = useAppDispatch()
+  const navigate = useNavigate()
+  const checkEmail = useEmailChecks()
+  const form = useForm<AccountForm>({ mode: 'onChange', defaultValues: emptyAccount })
+  const [verifiedEmail, setVerifiedEmail] = useState('')
+  const [isLastStep, setIsLastStep] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  useUnsentInput(form.formState.isDirty)
+
+  /** Whether the form may go on with this e-mail. */
+  async function verify(email: string) {
+    if (email === verifiedEmail) return true
+    const check = await checkEmail(email)
+    if (check === 'known')
+      form.setError('email', { message: label('Ref: Input error E-mail already exists') })
+    if (check === 'failed') setHasFailed(true)
+    if (check === 'new') setVerifiedEmail(email)
+    return check === 'new'
+  }
+
+  async function send({ email, firstName, lastName, password }: AccountForm) {
+    const { ok } = await dispatch(register({ email, firstName, lastName, password }))
+    setHasFailed(!ok)
+    if (!ok) return
+    storeEmail(email)
+    const notification = {
+      look: NotificationLook.SUCCESS,
+      title: label('Ref: Registration success title'),
+      children: label('Ref: Registration success content'),
+      dismissable: true,
+    }
+    navigate(pagePaths.Login, { replace: true, state: { notification } })
+  }
+
+  const submit = form.handleSubmit(async typed => {
+    const values = trimFormValues(typed)
+    setHasFailed(false)
+    if (!(await verify(values.email))) return
+    if (!isLastStep) setIsLastStep(true)
+    else if (values.password !== values.confirmPassword) {
+      form.setError('confirmPassword', { message: label('Ref: Password does not match') })
+    } else await send(values)
+  })
+
+  return { form, submit, isLastStep, hasFailed, dismissFailure: () => setHasFailed(false) }
+}

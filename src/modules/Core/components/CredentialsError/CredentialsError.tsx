@@ -1,0 +1,15 @@
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+
+/** The one message for every sign-in that did not work. */
+export function CredentialsError({ onDismiss }: { onDismiss?: () => void }) {
+  const label = useCoreTranslation('LoginPage')
+  return (
+    <Notification
+      look={NotificationLook.ERROR}
+      title={label('Ref: error, incorrect credentials')}
+      dismissable={Boolean(onDismiss)}
+      onDismiss={onDismiss}
+    />
+  )
+}

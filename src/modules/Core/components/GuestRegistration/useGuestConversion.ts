@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react'
+import { useForm, useWatch } from 'react-hook-form'
+import { useLocation } from 'react-router'
+import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { history, type AppLocation } from '@/helpers/history'
+import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useAppDispatch } from '@/store/hooks'
+import { useConvertGuestToRegisteredUsersMutation } from '../../api/guestUser/guestUserApi'
+import { useLoginMutation } from '../../api/login/loginApi'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useSite } from '../../hooks/useSite'
+import { clearErrors } from '../../state/actions'
+import { type AccountForm, emptyAccount } from './AccountFields'
+import { enterAccount } from './enterAccount'
+import { useEmailChecks } from './useEmailChecks'
+
+/** What went wrong with the last attempt; a refused registration brings the server's own words. */
+type Failure = { isCredentials: true } | { isCredentials: false; message?: string }
+
+/** Turns a guest into the owner of a new account, or of the one they have. */
+export function useGuestConversion() {
+  const label = useCoreTranslation('GuestRegistrationForm')
+  const dispatch = useAppDispatch()
+  const { from } = (useLocation().state ?? {}) as { from?: AppLocation }
+  const { currentGeoCode: geoCode } = useGeoCode()
+  const { user } = useLoginStatus()
+  const siteId = useSite()?.id
+  const checkEmail = useEmailChecks()
+  const [convert, conversion] = useConvertGuestToRegisteredUsersMutation()
+  const [login, loginCall] = useLoginMutation()
+  const form = useForm<AccountForm>({ mode: 'onChange', defaultValues: emptyAccount })
+  const [isSignUp, setIsSignUp] = useState(true)
+  const [checkedEmail, setCheckedEmail] = useState('')
+  const [failure, setFailure] = useState<Failure>()
+  const email = useWatch({ control: form.control, name: 'email' }).trim()
+  const isLastStep = checkedEmail !== '' && email === checkedEmail
+  useUnsentInput(form.formState.isDirty)
+  useEffect(() => () => void dispatch(clearErrors), [dispatch])
+
+  const enter = ({ email, password }: AccountForm) =>
+    login({
+      geoCode,
+      username: email,
+      psw: password,
+      currentLanguageCode: user.preferredLanguage?.languageCode ?? 'en-US',
+      scope: 'offline_access',
+    })
+
+  async function enterEmail(email: string) {
+    const check = await checkEmail(email)
+    if (check === 'failed') setFailure({ isCredentials: true })
+    else if (check === 'known' && isSignUp) {
+      form.setError('email', { message: label('Ref: Input error E-mail already exists') })
+    } else if (check !== 'signOn') setCheckedEmail(email)
+  }
+
+  async function signUp(values: AccountForm) {
+    if (values.password !== values.confirmPassword) {
+      form.setError('confirmPassword', { message: label('Ref: Password does not match') })
+      return
+    }
+    const { email, firstName, lastName, password } = values
+    const account = { email, firstName, lastName, password, contractId: user.contract?.id, siteId }
+    const { error } = await convert(account)
+    if (error) {
+      setFailure({ isCredentials: false, message: 'data' in error ? (error.data as string) : undefined })
+      return
+    }
+    await enter(values)
+    history.push(pagePaths.GuestRegistrationSuccess, { from })
+  }
+
+  async function logIn(values: AccountForm) {
+    const { data } = await enter(values)
+    if (data) await dispatch(enterAccount({ path: from?.pathname ?? pagePaths.Home, siteId }))
+    else setFailure({ isCredentials: true })
+  }
+
+  const submit = form.handleSubmit(async typed => {
+    const values = trimFormValues(typed)
+    setFailure(undefined)
+    if (!isLastStep) await enterEmail(values.email)
+    else if (isSignUp) await signUp(values)
+    else await logIn(values)
+  })
+
+  function switchMode() {
+    setIsSignUp(!isSignUp)
+    setFailure(undefined)
+    form.clearErrors()
+    void form.trigger('email')
+  }
+  return {
+    form,
+    submit,
+    isSignUp,
+    isLastStep,
+    switchMode,
+    failure,
+    dismissFailure: () => setFailure(undefined),
+    isSending: conversion.isLoading || loginCall.isLoading,
+  }
+}

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react'
+import { generatePath, useNavigate } from 'react-router'
+import { NotificationLook } from '@/components/molecules/Notification/Notification'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useAppDispatch } from '@/store/hooks'
+import { resetEndpointCaches } from '../../actions/deviceData'
+import { useGetIdpAccessTokenMutation } from '../../api/login/loginApi'
+import { pagePaths } from '../../config'
+import { storeEmail } from '../../helpers/login.helper'
+import { takeSignOn } from '../../helpers/pendingSignOn'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useLanguage } from '../../hooks/useLanguage'
+
+const { ACCESS_TOKEN, REFRESH_TOKEN, SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
+
+const hasSession = () => Boolean(localStorage.getItem(ACCESS_TOKEN) ?? localStorage.getItem(REFRESH_TOKEN))
+
+/** The shared site that waits for this sign-on, else the home page. */
+function takeTarget() {
+  const siteCode = localStorage.getItem(SHARED_SITE_CODE)
+  localStorage.removeItem(SHARED_SITE_CODE)
+  return siteCode ? generatePath(pagePaths.Share, { siteCode }) : '/home'
+}
+
+/** Turns a finished sign-on at the identity gateway into a session; one that nobody here started replaces none. */
+export function useSignOnReturn() {
+  const query = useQueryParams()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const { currentLanguageCode } = useLanguage()
+  const [getIdpAccessToken] = useGetIdpAccessTokenMutation()
+  const credentialsMessage = useCoreTranslation('LoginPage')('Ref: error, incorrect credentials')
+  const hasStarted = useRef(false)
+  // A plus sign that was not encoded arrives as a blank, which no e-mail has.
+  const username = query.get('username')?.replaceAll(' ', '+')
+  const geocode = query.get('geocode')
+
+  useEffect(() => {
+    if (hasStarted.current) return
+    hasStarted.current = true
+
+    async function enter() {
+      if (!username || !geocode) return pagePaths.Login
+      if (!takeSignOn(username, geocode) && hasSession()) return '/home'
+      const { data } = await getIdpAccessToken({ username, geocode, type: 'SAML', currentLanguageCode })
+      storeEmail(username)
+      dispatch(resetEndpointCaches())
+      return data ? takeTarget() : pagePaths.Login
+    }
+    void enter().then(target => {
+      const hasFailed = target === pagePaths.Login && Boolean(username)
+      const notification = { look: NotificationLook.ERROR, title: credentialsMessage, dismissable: true }
+      return navigate(target, { replace: true, state: hasFailed ? { notification } : undefined })
+    })
+  }, [username, geocode, currentLanguageCode, credentialsMessage, getIdpAccessToken, dispatch, navigate])
+}

@@ -1,0 +1,72 @@
+import { Navigate, useNavigate } from 'react-router'
+import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { decodeBase64 } from '@/helpers/base64'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { updateRelativePathUrl } from '@/helpers/misc/urls'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
+import { type LegalDocType, pagePaths } from '../../config'
+import { getLegalDocLabel } from '../../helpers/legalChecks'
+import { useAcknowledge } from '../../hooks/useAcknowledge'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
+import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+import { SendingFailed } from '../SendingFailed/SendingFailed'
+import { ChangedNotice } from './ChangedNotice'
+import { getLegalDocument } from './getLegalDocument'
+import { LegalDocument } from './LegalDocument'
+
+/** One legal document of the signed-in user, with its acknowledgement when that is due. */
+export default function LegalDocPage() {
+  const label = useCoreTranslation('LegalDocPage')
+  const navigate = useNavigate()
+  const { document_type: type, version } = usePathParams<'document_type' | 'version'>()
+  const { isLoggedIn } = useLoginStatus()
+  const { legalDocuments, isLoading, ...legal } = useLegalDocAndAcknowledgments()
+  const selection = getLegalDocument({
+    ...legal,
+    docsList: legalDocuments,
+    type: type as LegalDocType,
+    version,
+  })
+  const { documentId = '', shouldAcknowledge } = selection
+  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId || !isLoggedIn })
+  const { acknowledgeAll, hasFailed, dismissFailure } = useAcknowledge()
+  const title = getLegalDocLabel(type, label)
+
+  if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
+  if (document.isLoading || (isLoading && !document.data)) return <LoadingPage />
+
+  async function acknowledge() {
+    if (await acknowledgeAll([documentId])) navigate(pagePaths.Home, { replace: true })
+  }
+  return (
+    <SimplePage title={title} hideAccountWidget={shouldAcknowledge}>
+      <Container>
+        <Column.Main>
+          {selection.isAcknowledgeAfterLegalDocModification && <ChangedNotice documentLabel={title} />}
+          {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
+          {document.data ? (
+            <LegalDocument title={title} html={updateRelativePathUrl(decodeBase64(document.data.data))} />
+          ) : (
+            <DataNotLoaded onRetry={() => documentId && document.refetch()} />
+          )}
+        </Column.Main>
+        <Column.Complementary>
+          <TermsAndConditionsIllustration />
+        </Column.Complementary>
+        {shouldAcknowledge && document.data && (
+          <ActionsBar>
+            <Button onClick={acknowledge}>{label('Acknowledge')}</Button>
+          </ActionsBar>
+        )}
+      </Container>
+    </SimplePage>
+  )
+}

@@ -1,0 +1,54 @@
+import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { SendingFailed } from '../SendingFailed/SendingFailed'
+
+interface IntroductionProps {
+  acknowledge: () => unknown
+  showLegalDocsPage: () => void
+  hasFailed: boolean
+  dismissFailure: () => void
+}
+
+/** Says in a few words what the privacy policy is about; who wants to reads it whole. */
+export function PrivacyPolicyIntroductionPage({
+  acknowledge,
+  showLegalDocsPage,
+  hasFailed,
+  dismissFailure,
+}: IntroductionProps) {
+  const label = useCoreTranslation('PrivacyPolicyIntroductionPage')
+  return (
+    <SimplePage
+      tabTitle={label('Ref: Privacy Policy Title')}
+      hasBackLink={false}
+      withNavBar={false}
+      hideAllWidgets
+    >
+      <Container>
+        <Column.Main>
+          <Title tag={TitleTag.H1} size={TitleSize.HEADLINEL}>
+            {label('Ref: Privacy Policy Title')}
+          </Title>
+          {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
+          <Card>{label('Ref: Privacy Policy Body')}</Card>
+        </Column.Main>
+        <Column.Complementary>
+          <TermsAndConditionsIllustration />
+        </Column.Complementary>
+        <ActionsBar>
+          <Button onClick={acknowledge}>{label('Ref: Continue')}</Button>
+          <Button look={ButtonLook.TERTIARY} onClick={showLegalDocsPage}>
+            {label('Ref: Read Privacy Policy')}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}

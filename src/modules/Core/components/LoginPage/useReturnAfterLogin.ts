@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { useLocation } from 'react-router'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import type { AppLocation } from '@/helpers/history'
+import { pagePaths } from '../../config'
+
+type From = string | Pick<AppLocation, 'pathname' | 'search' | 'state'>
+
+interface LoginState {
+  from?: From
+  notification?: object
+}
+
+const toPath = (from: From) => (typeof from === 'string' ? from : from.pathname + from.search)
+
+/** Where the user wanted to go before signing in; an address that waits already stays. */
+export function useReturnAfterLogin() {
+  const state = (useLocation().state ?? {}) as LoginState
+  const target = state.from ? toPath(state.from) : undefined
+
+  useEffect(() => {
+    if (localStorage.getItem(LOCAL_STORAGE_KEYS.RETURN_URL)) return
+    localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, target ?? '/home')
+  }, [target])
+
+  return {
+    notification: state.notification,
+    target: target ?? pagePaths.Home,
+    targetState: typeof state.from === 'object' ? state.from.state : undefined,
+  }
+}

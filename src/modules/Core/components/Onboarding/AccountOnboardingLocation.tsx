@@ -1,0 +1,3 @@
+export function AccountOnboardingLocation() {
+  return null
+}

@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { List } from '@/components/molecules/List/List'
+import { ListControlType } from '@/components/molecules/List/types'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useLanguage } from '../../hooks/useLanguage'
+import { offeredLanguages } from './featuredLanguages'
+
+interface LanguageModalProps {
+  label: Label
+  open: boolean
+  setModalOpen: (isOpen: boolean) => void
+  handleLanguageSubmit: (code: string) => void
+}
+
+/** Every language; the choice takes effect with "Validate" only. */
+export function LanguageModal({ label, open, setModalOpen, handleLanguageSubmit }: LanguageModalProps) {
+  const { currentLanguageCode } = useLanguage()
+  const [chosenCode, setChosenCode] = useState(currentLanguageCode)
+  const rows = offeredLanguages.map(({ code, name }) => ({
+    id: code,
+    label: name,
+    control: {
+      type: ListControlType.RADIO,
+      props: { id: code, value: code, name: 'language', checked: code === chosenCode },
+    },
+  }))
+  function submit() {
+    handleLanguageSubmit(chosenCode)
+    setModalOpen(false)
+  }
+  return (
+    <Modal
+      id="lang_modal"
+      isOpen={open}
+      title={label('Ref: My language')}
+      onDismiss={() => setModalOpen(false)}
+      footer={
+        <Button fullWidth onClick={submit}>
+          {label('Validate')}
+        </Button>
+      }
+    >
+      <List items={rows} onChange={([chosen]) => chosen && setChosenCode(chosen.id)} />
+    </Modal>
+  )
+}

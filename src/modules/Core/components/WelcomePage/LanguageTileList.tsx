@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { Radio } from '@/components/atoms/Radio/Radio'
+import { classNames } from '@/helpers/classNames'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { featuredLanguages, isFeatured, offeredLanguages, OTHER } from './featuredLanguages'
+import { LanguageModal } from './LanguageModal'
+import styles from './LanguageTileList.module.css'
+
+interface LanguageTileListProps {
+  /** The chosen language's code. */
+  language: string
+  setLanguage: (code: string) => void
+}
+
+/** A few languages to tap, and a list of all behind the last tile. */
+export function LanguageTileList({ language, setLanguage }: LanguageTileListProps) {
+  const label = useCoreTranslation('WelcomePage')
+  const [isModalOpen, setIsModalOpen] = useState(false)
+  const [isOther, setIsOther] = useState(!isFeatured(language))
+  const otherName = isOther ? offeredLanguages.find(({ code }) => code === language)?.name : undefined
+
+  function choose(code: string) {
+    if (code === '') {
+      setIsModalOpen(true)
+      return
+    }
+    setIsOther(false)
+    setLanguage(code)
+  }
+  function chooseOther(code: string) {
+    setIsOther(true)
+    setLanguage(code)
+  }
+  return (
+    <>
+      <ul className={styles.tiles}>
+        {featuredLanguages.map(({ name, code, image }) => {
+          const isSelected = name === OTHER ? isOther : !isOther && code === language
+          return (
+            <li key={name}>
+              <label className={classNames(styles.tile, isSelected && styles.selected)}>
+                {image}
+                <span>{name === OTHER && otherName ? `${label(name)} (${otherName})` : label(name)}</span>
+                <Radio
+                  name="welcome-language"
+                  value={code || OTHER}
+                  inputLabel={name}
+                  labelHidden
+                  checked={isSelected}
+                  onClick={() => choose(code)}
+                />
+              </label>
+            </li>
+          )
+        })}
+      </ul>
+      <LanguageModal
+        label={label}
+        open={isModalOpen}
+        setModalOpen={setIsModalOpen}
+        handleLanguageSubmit={chooseOther}
+      />
+    </>
+  )
+}

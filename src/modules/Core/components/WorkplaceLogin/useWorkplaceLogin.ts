@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useAppDispatch } from '@/store/hooks'
+import type { AppThunk } from '@/store/types'
+import { signIn } from '../../actions/signIn'
+import { getUserContext } from '../../actions/userContext'
+import { pagePaths } from '../../config'
+import { storeEmail } from '../../helpers/login.helper'
+import { removeTokens } from '../../helpers/tokensHelpers'
+import { setGeography } from '../../state/actions'
+import { readWorkplaceLink, type WorkplaceLink } from './workplaceLink'
+
+const REFUSALS = [401, 403]
+
+/** Resolves with the page to open, or with nothing when the gateway gave no answer that decides. */
+const enter =
+  ({ regionCode, geoCode, token, user, target }: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
+  async dispatch => {
+    const username = user.userName ?? ''
+    const tokens = { access_token: token, token_type: 'bearer', expires_in: 0 }
+    const isSignedIn = await dispatch(
+      signIn(tokens, { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }),
+    )
+    if (!isSignedIn) return pagePaths.Login
+    dispatch(setGeography({ geoCode }))
+    localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, regionCode)
+    storeEmail(username)
+
+    const { ok, responseStatus = 0 } = await dispatch(getUserContext())
+    if (ok) return target
+    if (!REFUSALS.includes(responseStatus)) return undefined
+    removeTokens()
+    return pagePaths.Login
+  }
+
+/** Signs a user in by the link of their workplace portal. */
+export function useWorkplaceLogin() {
+  const query = useQueryParams()
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const [attempt, setAttempt] = useState(1)
+  const [failedAttempt, setFailedAttempt] = useState(0)
+
+  useEffect(() => {
+    let isCurrent = true
+    const link = readWorkplaceLink(query)
+    void Promise.resolve(link ? dispatch(enter(link)) : pagePaths.Login).then(target => {
+      if (!isCurrent) return
+      if (target) navigate(target, { replace: true })
+      else setFailedAttempt(attempt)
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [query, attempt, dispatch, navigate])
+
+  return { hasFailed: failedAttempt === attempt, retry: () => setAttempt(attempt + 1) }
+}

@@ -1,0 +1,70 @@
+import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
+import { openSystemBrowser } from '@/helpers/misc/urls'
+import { bridge } from '@/native'
+import { useSetUserRegionCodeMutation } from '../api/account/accountApi'
+import { getSSOCallbackUrl, getSSOReturnUrl } from '../helpers/onboardingHelpers'
+import { rememberSignOn } from '../helpers/pendingSignOn'
+
+/** The address of a page that says that the identity gateway has finished. */
+const FINISHED = 'token-idp'
+
+export interface SignOn {
+  tokenUrl?: string
+  useSystemBrowser?: boolean
+  username: string
+  geoCode: string
+  regionCode: string
+}
+
+const isLocal = ({ hostname }: URL) => hostname === 'localhost' || hostname === '127.0.0.1'
+
+/** Only a secure address gets the user's credentials; a gateway on this machine counts as one. */
+function isSignOnAddress(tokenUrl: string | undefined): tokenUrl is string {
+  try {
+    const url = new URL(tokenUrl ?? '')
+    return url.protocol === 'https:' || (url.protocol === 'http:' && isLocal(url))
+  } catch {
+    return false
+  }
+}
+
+/** Hands the user over to the identity gateway; answers false when its address can't be opened. */
+export function useSignOn() {
+  const [setUserRegionCode] = useSetUserRegionCodeMutation()
+
+  const registerRegion = ({ username, geoCode, regionCode }: SignOn) =>
+    setUserRegionCode({
+      username,
+      regionCode,
+      callbackUrl: getSSOCallbackUrl(username, geoCode),
+      isMobile: bridge.isNative(),
+    })
+
+  async function openSignOn(
+    { tokenUrl, useSystemBrowser, username, geoCode }: SignOn,
+    watch: 'onLoadStart' | 'onLoadStop',
+    open: (path: string) => void,
+  ) {
+    if (!isSignOnAddress(tokenUrl)) return false
+    rememberSignOn(username, geoCode)
+    if (useSystemBrowser) {
+      await openSystemBrowser(tokenUrl)
+      return true
+    }
+    const browser = await bridge.openInApp(
+      tokenUrl,
+      IN_APP_BROWSER_OPTIONS,
+      bridge.isNative() ? '_blank' : '_self',
+    )
+    let isFinished = false
+    browser[watch](url => {
+      if (isFinished || !url.includes(FINISHED)) return
+      isFinished = true
+      browser.close()
+      open(getSSOReturnUrl(username, geoCode))
+    })
+    return true
+  }
+
+  return { registerRegion, openSignOn }
+}
