@@ -12,6 +12,13 @@ test.describe('a user who is not signed in', () => {
     await expect(page).toHaveURL('/home')
     await expect(page.getByText('Emma')).toBeVisible()
   })
+
+  test('signs in at the identity gateway of their organisation', async ({ page }) => {
+    await new LoginPage(page).enterEmail(PEOPLE.singleSignOn.email)
+    await page.getByRole('button', { name: 'Sign in' }).click()
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Oscar')).toBeVisible()
+  })
 })
 
 test.describe('when the access token has run out', () => {

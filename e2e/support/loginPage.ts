@@ -4,10 +4,14 @@ import { PASSWORD } from '../../gateway/data/accounts'
 export class LoginPage {
   constructor(private readonly page: Page) {}
 
-  async signIn(email: string, password = PASSWORD) {
+  async enterEmail(email: string) {
     await this.page.goto('/access/login')
     await this.page.getByRole('textbox', { name: 'Email address' }).fill(email)
     await this.page.getByRole('button', { name: 'Continue' }).click()
+  }
+
+  async signIn(email: string, password = PASSWORD) {
+    await this.enterEmail(email)
     await this.page.getByRole('textbox', { name: 'Password' }).fill(password)
     await this.page.getByRole('button', { name: 'Login' }).click()
   }
