@@ -9,10 +9,9 @@ function elbowOf([sx, sy]: Point, [hx, hy]: Point): Point {
   const reach = Math.min(Math.hypot(hx - sx, hy - sy), UPPER_ARM + FOREARM - 0.1)
   const towardsHand = Math.atan2(hy - sy, hx - sx)
   const bend = Math.acos((UPPER_ARM ** 2 + reach ** 2 - FOREARM ** 2) / (2 * UPPER_ARM * reach))
-  const [, outer = 0] = [towardsHand - bend, towardsHand + bend].sort(
-    (a, b) => Math.sign(sx) * (Math.cos(a) - Math.cos(b)),
-  )
-  return [sx + UPPER_ARM * Math.cos(outer), sy + UPPER_ARM * Math.sin(outer)]
+  const [one, other] = [towardsHand - bend, towardsHand + bend]
+  const angle = sx * Math.cos(one) > sx * Math.cos(other) ? one : other
+  return [sx + UPPER_ARM * Math.cos(angle), sy + UPPER_ARM * Math.sin(angle)]
 }
 
 const HAIR = {

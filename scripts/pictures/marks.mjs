@@ -1,0 +1,42 @@
+const AMBER = '#f3a728'
+
+const stroke = (d, colour) =>
+  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="58" stroke-linecap="round" stroke-linejoin="round"/>`
+
+const dot = (x, y, colour) => `<circle cx="${x}" cy="${y}" r="36" fill="${colour}"/>`
+
+/** Each brand's sign on a grid of 512: its initial and an accent dot. */
+export const BRANDS = {
+  Kestra: {
+    ground: '#283897',
+    sign: (line, accent) => stroke('M166 132v248M340 132 226 256l114 124', line) + dot(362, 256, accent),
+  },
+  Pelio: {
+    ground: '#0f7b83',
+    sign: (line, accent) => stroke('M174 380V132h90a76 76 0 0 1 0 152h-34', line) + dot(334, 376, accent),
+  },
+  Lumora: {
+    ground: '#6b2d73',
+    sign: (line, accent) => stroke('M182 132v208a40 40 0 0 0 40 40h118', line) + dot(316, 170, accent),
+  },
+}
+
+const svg = content => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512">${content}</svg>`
+
+/** The sign on its ground; `radius` rounds the ground's corners. */
+export const mark = ({ ground, sign }, radius) =>
+  svg(`<rect width="512" height="512" rx="${radius}" fill="${ground}"/>${sign('#fff', AMBER)}`)
+
+/** The sign in one colour, for places that bring their own. */
+export const outline = ({ sign }) => svg(sign('#000', '#000'))
+
+/** A phone that shows the brand's mark. */
+export const phoneWithMark = brand =>
+  svg(`
+    <circle cx="256" cy="256" r="236" fill="${brand.ground}" opacity=".14"/>
+    <rect x="146" y="46" width="220" height="420" rx="40" fill="#131a47"/>
+    <rect x="160" y="66" width="192" height="380" rx="24" fill="#fff"/>
+    <rect x="228" y="53" width="56" height="6" rx="3" fill="#7a88db"/>
+    <svg x="196" y="150" width="120" height="120" viewBox="0 0 512 512">${mark(brand, 112)}</svg>
+    <rect x="200" y="300" width="112" height="14" rx="7" fill="#cbd0f1"/>
+    <rect x="190" y="346" width="132" height="40" rx="20" fill="${brand.ground}"/>`)
