@@ -15,6 +15,8 @@ export default mergeConfig(
         },
         {
           extends: true,
+          // A run of a few tests prepares the packages of all, or the next run would reload in its midst.
+          optimizeDeps: { entries: ['src/main.tsx', 'src/**/*.test.tsx'] },
           test: {
             name: 'components',
             include: ['src/**/*.test.tsx'],
