@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { ButtonContext } from 'react-aria-components/Button'
+import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import type { ReactionChoice, ReactionType } from '@/helpers/reactions.helpers'
+import { ReactionOptions } from './ReactionOptions'
+import styles from './Reactions.module.css'
+import { ReactionsButton, type MainButtonValues } from './ReactionsButton'
+
+interface ReactionsProps {
+  reactions: ReactionChoice[]
+  handleReactionClick: (type: ReactionType) => void
+  /** Lets the menu grow to the left. */
+  alignRight?: boolean
+  className?: string
+  /** The button that opens the menu. */
+  children?: ReactNode
+  'data-testid'?: string
+}
+
+export function Reactions({
+  reactions,
+  handleReactionClick,
+  alignRight = false,
+  className,
+  children,
+  'data-testid': testId = 'reactions',
+}: ReactionsProps) {
+  const [isOpen, setIsOpen] = useState(false)
+  const picker = useRef<HTMLDivElement>(null)
+
+  // A finger never leaves the picker as a mouse does; it presses somewhere else.
+  useEffect(() => {
+    if (!isOpen) return undefined
+    const closeOutside = (event: Event) => {
+      if (!picker.current?.contains(event.target as Node)) setIsOpen(false)
+    }
+    document.addEventListener('pointerdown', closeOutside)
+    return () => document.removeEventListener('pointerdown', closeOutside)
+  }, [isOpen])
+
+  return (
+    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- only the mouse needs it; everyone has the button
+    <div
+      ref={picker}
+      className={classNames(styles.picker, isOpen && styles.open, alignRight && styles.right, className)}
+      onPointerEnter={event => event.pointerType === 'mouse' && setIsOpen(true)}
+      onPointerLeave={event => event.pointerType === 'mouse' && setIsOpen(false)}
+      onKeyUp={event => event.key === 'Escape' && setIsOpen(false)}
+      data-testid={testId}
+    >
+      <ButtonContext value={{ 'aria-expanded': isOpen, onClick: () => setIsOpen(true) }}>
+        {children}
+      </ButtonContext>
+      <ReactionOptions reactions={reactions} handleReactionClick={handleReactionClick} />
+    </div>
+  )
+}
+
+interface ReactionsWithButtonProps extends Omit<ReactionsProps, 'children'> {
+  userReaction?: ReactionType | null
+  mainButtonValues: MainButtonValues
+}
+
+function useButtonName(userReaction: ReactionType | null | undefined) {
+  const label = useLabel()
+  return userReaction
+    ? `${userReaction} ${label('Ref: reaction. Change reaction')}`
+    : label('Ref: No reaction. React')
+}
+
+/** The picker of a detail page, whose button says how many share the user's reaction. */
+Reactions.Detail = function DetailReactions(props: ReactionsWithButtonProps) {
+  const { userReaction, mainButtonValues, className, 'data-testid': testId = 'reactions', ...picker } = props
+  const total = picker.reactions.find(({ type }) => type === userReaction)?.count
+  return (
+    <Reactions {...picker} className={classNames(styles.detail, className)} data-testid={testId}>
+      <ReactionsButton
+        {...{ userReaction, mainButtonValues, total }}
+        aria-label={useButtonName(userReaction)}
+        data-testid={`${testId}-detail-reaction`}
+      />
+    </Reactions>
+  )
+}
+
+/** The picker of a tile, whose menu covers its button. */
+Reactions.List = function ListReactions(props: ReactionsWithButtonProps) {
+  const { userReaction, mainButtonValues, className, 'data-testid': testId = 'reactions', ...picker } = props
+  return (
+    <Reactions {...picker} className={classNames(styles.list, className)} data-testid={testId}>
+      <ReactionsButton
+        {...{ userReaction, mainButtonValues }}
+        hideLabel
+        aria-label={useButtonName(userReaction)}
+        data-testid={`${testId}-list-reaction`}
+      />
+    </Reactions>
+  )
+}

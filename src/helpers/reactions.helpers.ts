@@ -1,0 +1,34 @@
+import type { Label } from './hooks/useLabel'
+
+export const ReactionType = {
+  LIKE: 'LIKE',
+  LOVE: 'LOVE',
+  INTERESTING: 'INTERESTING',
+  CONGRATE: 'CONGRATE',
+} as const
+export type ReactionType = (typeof ReactionType)[keyof typeof ReactionType]
+
+interface ReactionCount {
+  type: ReactionType
+  count: number
+}
+
+/** The reactions to one item, as the gateway sends them with it. */
+export interface ReactionCounts {
+  reactions: ReactionCount[]
+  total: number
+  /** The user's own reaction. */
+  me?: ReactionType | null
+}
+
+export interface ReactionChoice extends ReactionCount {
+  label: string
+}
+
+/** Every kind of reaction with its name, and how many users chose it. */
+export const reactionsWithLabels = (label: Label, reactions: ReactionCount[] = []): ReactionChoice[] =>
+  Object.values(ReactionType).map(type => ({
+    type,
+    label: label(`Ref: Reaction - ${type}`),
+    count: reactions.find(reaction => reaction.type === type)?.count ?? 0,
+  }))
