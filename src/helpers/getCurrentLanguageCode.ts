@@ -1,6 +1,4 @@
-import { store } from '@/store/store'
-import type { AppStore } from '@/store/types'
+import { getStoreState } from './getStoreState'
 
 /** The language of the texts on screen, e.g. "en-US"; nothing before the store exists. */
-export const getCurrentLanguageCode = () =>
-  (store as AppStore | undefined)?.getState().Shared.language.currentLanguageCode
+export const getCurrentLanguageCode = () => getStoreState()?.Shared.language.currentLanguageCode

@@ -1,0 +1,27 @@
+import type {
+  ICustomProperties,
+  IEventTelemetry,
+  IExceptionTelemetry,
+  IPageViewTelemetry,
+  ITraceTelemetry,
+} from '@microsoft/applicationinsights-web'
+import { INSIGHTS_KEY } from '@/config/settings'
+import { createLateClient } from '@/telemetry/lateClient'
+
+export const SeverityLevel = { Verbose: 0, Information: 1, Warning: 2, Error: 3, Critical: 4 } as const
+
+const withClient = INSIGHTS_KEY
+  ? createLateClient(async () => (await import('@/telemetry/monitoringClient')).startMonitoring())
+  : () => undefined
+
+/** Reports to the monitoring service; a build without its key reports nothing. */
+export const appInsights = {
+  trackException: (exception: IExceptionTelemetry, customProperties?: ICustomProperties) =>
+    withClient(client => client.trackException(exception, customProperties)),
+  trackTrace: (trace: ITraceTelemetry) => withClient(client => client.trackTrace(trace)),
+  trackEvent: (event: IEventTelemetry) => withClient(client => client.trackEvent(event)),
+  trackPageView: (pageView: IPageViewTelemetry) => withClient(client => client.trackPageView(pageView)),
+}
+
+/** The same client under the name that the error boundary and the site visits know. */
+export const telemetryRouterPlugin = appInsights

@@ -1,0 +1,27 @@
+import { createFileFromBase64, getImageSrcFromId } from './images.helper'
+
+interface StoredAttachment {
+  id?: string | null
+  fileName: string
+  content?: string | null
+}
+
+export type FileWithData = Awaited<ReturnType<typeof createFileFromBase64>>
+
+async function toFile({ id, fileName, content }: StoredAttachment) {
+  const source = id && id !== '#' ? await getImageSrcFromId(id) : content
+  if (!source) return undefined
+  return createFileFromBase64(source.slice(source.indexOf(',') + 1).trim(), fileName)
+}
+
+type Files = (FileWithData | undefined)[]
+
+/** The files of a request or message, in their order; one without content leaves its place empty. */
+export async function convertAttachmentsToFiles<Result = Files>(
+  attachments?: StoredAttachment[] | null,
+  receive?: (files: Files) => Result,
+) {
+  if (!attachments) return undefined
+  const files = await Promise.all(attachments.map(toFile))
+  return receive ? receive(files) : files
+}

@@ -1,0 +1,25 @@
+import { decodeBase64 } from '@/helpers/base64'
+
+const UNKNOWN_FILE = 'data:application/octet-stream;base64,'
+
+const getPayload = (dataAddress: string) => dataAddress.slice(dataAddress.indexOf(',') + 1).trim()
+
+/** Some files were uploaded as the text of a data address; the first characters tell. */
+const holdsDataAddress = (base64: string) => decodeBase64(base64.slice(0, 8)).startsWith('data:')
+
+function decode(source: string) {
+  if (source.includes('image/svg')) return decodeBase64(getPayload(source))
+  if (!source.startsWith(UNKNOWN_FILE)) return source
+  const payload = getPayload(source)
+  return holdsDataAddress(payload) ? getPayload(decodeBase64(payload)) : payload
+}
+
+/** What a screen can use of a stored data address: markup of a drawing, else the address or its base64. */
+export function decodeImageSource(source: string) {
+  try {
+    return decode(source)
+  } catch {
+    // One damaged picture must not take the others with it.
+    return source
+  }
+}

@@ -1,0 +1,46 @@
+import { MimeType } from '@/config/constants'
+import { encodeBase64 } from '@/helpers/base64'
+import { bridge } from '@/native'
+import { logError } from '@/telemetry/logError'
+
+const UNKNOWN_TYPE = 'application/octet-stream'
+const BYTE_ORDER_MARK = '\uFEFF'
+
+const IMAGE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'gif', 'bmp'] as const
+
+/** How the first bytes of a file look in base64. */
+const BEGINNINGS = [
+  ['JVBERi0', 'application/pdf'],
+  ['iVBORw0KGgo', 'image/png'],
+  ['/9j/', 'image/jpeg'],
+  ['PCFET0NUWVBFI', 'text/html'],
+  ['PGh0bWw', 'text/html'],
+  ['DQo', 'text/html'],
+] as const
+
+export const isImageFile = ({ name, type }: { name: string; type: string }) =>
+  IMAGE_EXTENSIONS.some(extension => type === MimeType[extension] || name.includes(`.${extension}`))
+
+const findContentType = (base64: string) =>
+  BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1] ?? UNKNOWN_TYPE
+
+/** The base64 of a data address, or the whole text when it is none. */
+const getPayload = (content: string) => (content.split(',')[1] ?? content).trim()
+
+/** Hands a file to the phone's share sheet, or to the browser's downloads. */
+export function shareBase64File(content: string, filename: string, contentType?: string) {
+  const base64Data = getPayload(content)
+  bridge
+    .shareFile({ filename, base64Data, contentType: contentType ?? findContentType(base64Data) })
+    .catch((error: unknown) => logError('Error sharing file:', error))
+}
+
+/** Saves or shares a text; the mark at its start tells spreadsheets that it is UTF-8. */
+export const download = async (content: string, filename: string, contentType: string) =>
+  shareBase64File(encodeBase64(BYTE_ORDER_MARK + content), filename, contentType)
+
+/** Prints a document, or shares it as a PDF on a phone. */
+export async function saveHtmlAsPdf(html: string) {
+  const { sanitizeHtml } = await import('./sanitize')
+  await bridge.sharePdf(sanitizeHtml(html), { documentSize: 'A4', type: 'share' })
+}

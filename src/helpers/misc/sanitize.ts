@@ -1,0 +1,87 @@
+import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
+import { filterStyle, HTML_STYLES, SELF_CONTAINED, SVG_STYLES, type StyleRules } from './styleRules'
+import { words } from './words'
+
+interface AllowList {
+  tags: string[]
+  /** By tag; "*" stands for every tag. */
+  attributes: Record<string, string[]>
+  styles: StyleRules
+}
+
+const HTML_ALLOWED: AllowList = {
+  tags: words(`
+    address article aside blockquote div figcaption figure footer header h1 h2 h3 h4 h5 h6 hr main nav p pre
+    section dd dl dt li ol ul caption col colgroup table tbody td tfoot th thead tr
+    a abbr b bdi bdo br cite code data del dfn em i img kbd mark q rp rt ruby s samp small span strong sub
+    sup time u var wbr`),
+  attributes: { img: ['src', 'alt'], a: ['href'], '*': ['style', 'title'] },
+  styles: HTML_STYLES,
+}
+
+/** Web, mail and phone addresses, and those without a scheme. */
+const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i
+
+const SVG_CONFIG: Config = {
+  USE_PROFILES: { svg: true, svgFilters: true },
+  FORBID_TAGS: words(`
+    a audio canvas image feimage style use video
+    animate animatecolor animatemotion animatetransform mpath set`),
+  ALLOW_DATA_ATTR: false,
+}
+
+const purifier = DOMPurify(window)
+
+function purify(markup: string, config: Config, judgeAttribute: UponSanitizeAttributeHook) {
+  purifier.addHook('uponSanitizeAttribute', judgeAttribute)
+  try {
+    return purifier.sanitize(markup, config)
+  } finally {
+    purifier.removeHook('uponSanitizeAttribute')
+  }
+}
+
+/** HTML from outside without anything that could act or disguise itself; options replace whole lists. */
+export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
+  const { tags, attributes, styles } = { ...HTML_ALLOWED, ...options }
+  const config: Config = {
+    ALLOWED_TAGS: tags,
+    ALLOWED_ATTR: Object.values(attributes).flat(),
+    ALLOWED_URI_REGEXP,
+    ALLOW_DATA_ATTR: false,
+    ALLOW_ARIA_ATTR: false,
+  }
+  return purify(html, config, (element, attribute) => {
+    const allowed = [...(attributes['*'] ?? []), ...(attributes[element.nodeName.toLowerCase()] ?? [])]
+    const isStyle = attribute.attrName === 'style'
+    if (isStyle) attribute.attrValue = filterStyle(attribute.attrValue, styles)
+    attribute.keepAttr = allowed.includes(attribute.attrName) && !(isStyle && !attribute.attrValue)
+  })
+}
+
+/** A drawing from outside that only draws: nothing in it runs, moves or fetches. */
+export const sanitizeSvg = (svg: string) =>
+  purify(svg, SVG_CONFIG, (_element, attribute) => {
+    if (attribute.attrName === 'style') attribute.attrValue = filterStyle(attribute.attrValue, SVG_STYLES)
+    const { attrName, attrValue } = attribute
+    const isOutside = attrName.endsWith('href') && !attrValue.startsWith('#')
+    attribute.keepAttr = !isOutside && SELF_CONTAINED.test(attrValue)
+  })
+
+const DEFAULT_SIDE = 32
+
+function readSide(svgTag: string, name: string) {
+  const side = new RegExp(`\\s${name}\\s*=\\s*["'](\\d+)["']`, 'i').exec(svgTag)?.[1]
+  return side === undefined ? DEFAULT_SIDE : Number(side)
+}
+
+/** Lets a drawing that is larger than its place shrink to it. */
+export const normaliseSvgSize = (svg: string, max = DEFAULT_SIDE) =>
+  svg.replace(/<svg\b[^>]*>/i, tag => {
+    const width = readSide(tag, 'width')
+    const height = readSide(tag, 'height')
+    if (width <= max && height <= max) return tag
+    return tag
+      .replaceAll(/\s(?:width|height)\s*=\s*(?:"[^"]*"|'[^']*')/gi, '')
+      .replace(/^<svg/i, `<svg viewBox="0 0 ${width} ${height}"`)
+  })

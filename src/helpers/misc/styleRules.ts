@@ -1,0 +1,33 @@
+import { words } from './words'
+
+/** The values that each allowed property may take. */
+export type StyleRules = Record<string, RegExp>
+
+export const HTML_STYLES: StyleRules = {
+  'list-style-type': /./,
+  color: /^(?:#(?:0x)?[\da-f]+|rgb\(\s*\d{1,3}\s*,\s*\d{1,3}\s*,\s*\d{1,3}\s*\))$/i,
+  'text-align': /^(?:left|right|center)$/,
+  'font-size': /^\d+(?:px|em|%)$/,
+}
+
+/** A value that names nothing outside its drawing: "url(#...)" is a gradient, and no other function fetches. */
+export const SELF_CONTAINED =
+  /^(?:[^\\(]|(?:rgba?|hsla?|matrix|rotate|scale|skew[xy]|translate)\(|url\(\s*["']?#)*$/i
+
+const PAINT_PROPERTIES = words(`
+  fill fill-opacity fill-rule clip-path clip-rule color mask opacity stop-color stop-opacity stroke
+  stroke-dasharray stroke-dashoffset stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width`)
+
+export const SVG_STYLES: StyleRules = Object.fromEntries(PAINT_PROPERTIES.map(name => [name, SELF_CONTAINED]))
+
+/** The declarations that the rules allow. */
+export function filterStyle(style: string, rules: StyleRules) {
+  const declarations = style.split(';').map(declaration => {
+    const [name = '', ...value] = declaration.split(':')
+    return { name: name.trim().toLowerCase(), value: value.join(':').trim() }
+  })
+  return declarations
+    .filter(({ name, value }) => rules[name]?.test(value))
+    .map(({ name, value }) => `${name}:${value}`)
+    .join(';')
+}

@@ -1,0 +1,70 @@
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { getGeoCodes } from '@/helpers/getGeoCodes'
+import { getStoreState } from '@/helpers/getStoreState'
+import { isIosMobile } from '@/helpers/isIosMobile'
+import {
+  setAppProperties,
+  setGeoProperties,
+  setUserSiteProperties,
+  trackButtonClick,
+  trackCustomInteraction,
+  trackFacilityPageDisplay,
+  trackPageDisplay,
+  trackToasterDisplay,
+} from './analyticsClient'
+
+/** The page has its title by then, and one left sooner was not seen. */
+const PAGE_DISPLAY_DELAY = 400
+
+/** The screens behind these paths report themselves. */
+const SELF_REPORTING_PATHS = [/\/facilities\/(.*)\/details/, /\/order\/cart/, /\/access\/legal/]
+
+/** On iOS only after the user has allowed it. */
+export const isTrackingAllowed = () => !isIosMobile() || getStoreState()?.Core.user.useDataTracking === true
+
+let appProperties: Promise<void> | undefined
+
+/** Who uses the client, and where: every event carries it, so it is brought up to date before each. */
+function updateProperties() {
+  appProperties ??= setAppProperties()
+  const state = getStoreState()
+  if (!state) return
+  const { site } = state.Core.context
+  const { contract, contactId } = state.Core.user
+  if (site && contract) setUserSiteProperties(site.id, site.name, contract.id, contract.name, contactId)
+  setGeoProperties(
+    getGeoCodes(state.Shared.geographies).currentGeoCode,
+    localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE),
+  )
+}
+
+const whenAllowed =
+  <Args extends unknown[]>(track: (...args: Args) => void) =>
+  (...args: Args) => {
+    if (!isTrackingAllowed()) return
+    updateProperties()
+    track(...args)
+  }
+
+function displayPage(path: string, facilityId?: string) {
+  if (facilityId) trackFacilityPageDisplay(path, facilityId, document.title)
+  else trackPageDisplay(path, document.title)
+}
+
+/** The senders of one component; a page display that it has pending gives way to its next one. */
+export function createAnalytics() {
+  let pendingDisplay: ReturnType<typeof setTimeout> | undefined
+  const cancelScheduledTrackPageEvenIfPossible = () => clearTimeout(pendingDisplay)
+
+  return {
+    trackPageViewEvent: whenAllowed((path: string, isGlobal = true, facilityId?: string) => {
+      if (isGlobal && SELF_REPORTING_PATHS.some(pattern => pattern.test(path))) return
+      cancelScheduledTrackPageEvenIfPossible()
+      pendingDisplay = setTimeout(() => displayPage(path, facilityId), PAGE_DISPLAY_DELAY)
+    }),
+    trackToasterDisplayEvent: whenAllowed(trackToasterDisplay),
+    trackButtonClickEvent: whenAllowed(trackButtonClick),
+    trackCustomInteractionEvent: whenAllowed((interaction: string) => trackCustomInteraction(interaction)),
+    cancelScheduledTrackPageEvenIfPossible,
+  }
+}

@@ -1,0 +1,47 @@
+import type { Id, ToastContent, ToastOptions, TypeOptions } from 'react-toastify'
+import { generateUniqueId } from '@/helpers/generateUniqueId'
+import { logError } from './logError'
+
+type Library = typeof import('./toastLibrary')
+
+let announce: (library: Library) => void
+let loading: Promise<Library | undefined> | undefined
+
+/** Completes once the library has arrived: the outlet then has something to draw. */
+export const toastLibrary = new Promise<Library>(resolve => {
+  announce = resolve
+})
+
+async function load() {
+  try {
+    const library = await import('./toastLibrary')
+    announce(library)
+    return library
+  } catch (error) {
+    loading = undefined
+    logError('The notice can’t be shown', error)
+    return undefined
+  }
+}
+
+export function loadToastLibrary() {
+  loading ??= load()
+  return loading
+}
+
+/** Shows a notice, and gives its id at once although the library may still be loading. */
+const show =
+  (type?: TypeOptions) =>
+  (content: ToastContent, options: ToastOptions = {}): Id => {
+    const toastId = options.toastId ?? generateUniqueId()
+    loadToastLibrary().then(library => library?.toast(content, { type, ...options, toastId }))
+    return toastId
+  }
+
+/** The notices of the whole client; one whose id is already on screen is not shown twice. */
+export const toast = Object.assign(show(), {
+  success: show('success'),
+  error: show('error'),
+  info: show('info'),
+  dismiss: (id?: Id) => void loadToastLibrary().then(library => library?.toast.dismiss(id)),
+})

@@ -1,0 +1,37 @@
+import { isValidElement, type ReactNode } from 'react'
+import { Slide, toast, ToastContainer } from 'react-toastify'
+import { DismissButton } from '@/components/atoms/DismissButton/DismissButton'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { trackToasterDisplay } from './analyticsClient'
+import styles from './toast.module.css'
+
+export { toast }
+
+/** The words of a notice that may be more than a text. */
+function getText(content: unknown): string {
+  if (Array.isArray(content)) return content.map(getText).filter(Boolean).join(' ')
+  if (isValidElement<{ children?: ReactNode }>(content)) return getText(content.props.children)
+  return typeof content === 'string' || typeof content === 'number' ? String(content) : ''
+}
+
+toast.onChange(({ status, type, content }) => {
+  if (status !== 'added') return
+  trackToasterDisplay(
+    type ?? 'undefined toast type',
+    getText(content) || 'undefined toast content',
+    window.location.pathname,
+  )
+})
+
+export function Toasts() {
+  const label = useLabel()
+  return (
+    <ToastContainer
+      className={styles.toasts}
+      position="top-center"
+      transition={Slide}
+      hideProgressBar
+      closeButton={({ closeToast }) => <DismissButton label={label} onDismiss={closeToast} />}
+    />
+  )
+}
