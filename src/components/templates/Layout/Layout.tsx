@@ -87,7 +87,7 @@ export function Layout({
           className={classNames(styles.column, mainWidth === MainWidth.WIDE && styles.wide)}
           data-testid="layout-main-column"
         >
-          {isTopInMain && topContent && <div className={styles.topInMain}>{topContent}</div>}
+          {isTopInMain && topContent}
           {children}
           {!secondColumn && !isBarBelow && bar}
         </div>

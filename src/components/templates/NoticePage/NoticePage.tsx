@@ -65,7 +65,7 @@ export function NoticePage({
   return (
     <SimplePage {...page} title={pageTitle} hasBackLink={hasBackLink}>
       <Container.Centered>
-        <Column.Main className={styles.message}>
+        <Column.Main>
           <div id="notice_container" className={styles.texts}>
             {type === NoticeType.SUCCESS && (
               <CheckCirclefillIcon width={72} height={72} className="icon_success_filled" />
@@ -102,7 +102,7 @@ export function NoticePage({
             {children}
           </div>
           {actions.length > 0 && (
-            <ActionsBar>
+            <ActionsBar className={styles.actions}>
               {actions.map(({ label, action, look, loading }) => (
                 <Button key={label} look={look} loading={loading} onClick={action}>
                   {label}
@@ -111,8 +111,10 @@ export function NoticePage({
             </ActionsBar>
           )}
         </Column.Main>
-        <Column.Complementary className={styles.picture}>
-          {img ?? (isError ? <DeviceErrorIllustration /> : <DefaultSuccessIllustration />)}
+        <Column.Complementary>
+          <div className={styles.picture}>
+            {img ?? (isError ? <DeviceErrorIllustration /> : <DefaultSuccessIllustration />)}
+          </div>
         </Column.Complementary>
       </Container.Centered>
     </SimplePage>

@@ -82,6 +82,7 @@ function BackButton({ backButtonCustomPath, onBeforeBack, 'data-testid': testId 
   return (
     <IconButton
       icon={ArrowLeftIcon}
+      iconProps={{ className: styles.backIcon }}
       aria-label={label('Return to the previous page')}
       onClick={goBack}
       data-testid={testId}
