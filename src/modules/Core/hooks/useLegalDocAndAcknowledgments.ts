@@ -7,6 +7,18 @@ import {
 import { checkDocsToAcknowledge } from '../helpers/legalChecks'
 import { useLanguage } from './useLanguage'
 
+interface Load {
+  isFetching: boolean
+  data?: unknown
+  error?: unknown
+}
+
+/** With an answer or a failure in hand a page stays open; asking again happens behind it. */
+const isFirstLoad = ({ isFetching, data, error }: Load) => isFetching && !data && !error
+
+/** Acknowledgements that had come are fetched again only because the user has added one. */
+const isAwaited = ({ isFetching, error }: Load) => isFetching && !error
+
 /** The legal documents that apply to the signed-in user, and which of them still wait. */
 export function useLegalDocAndAcknowledgments() {
   const { isLoggedIn } = useLoginStatus()
@@ -21,7 +33,6 @@ export function useLegalDocAndAcknowledgments() {
     ...checkDocsToAcknowledge({ documents, acknowledgements }),
     legalDocuments: documents,
     acknowledgements,
-    // The acknowledgements are fetched again only when the user has added one; the documents also now and then.
-    isLoading: documentsQuery.isLoading || acknowledgementsQuery.isFetching,
+    isLoading: isFirstLoad(documentsQuery) || isAwaited(acknowledgementsQuery),
   }
 }
