@@ -20,26 +20,42 @@ interface Entry {
 
 const newKey = () => Math.random().toString(36).slice(2, 10)
 
-function readEntry(): Entry {
-  const entry = window.history.state as Partial<Entry> | null
-  return { key: entry?.key ?? 'default', index: entry?.index ?? 0, state: entry?.state ?? null }
-}
+const withMark = (mark: string, part = '') => (part === '' || part.startsWith(mark) ? part : mark + part)
+
+const createHref = (to: To) =>
+  typeof to === 'string' ? to : `${to.pathname ?? ''}${withMark('?', to.search)}${withMark('#', to.hash)}`
 
 function resolve(to: To, state: unknown): AppLocation {
-  const target = typeof to === 'string' ? to : `${to.pathname ?? ''}${to.search ?? ''}${to.hash ?? ''}`
-  const { pathname, search, hash } = new URL(target, window.location.href)
+  const { pathname, search, hash } = new URL(createHref(to), window.location.href)
   const ownState = typeof to === 'string' ? undefined : to.state
-  return { pathname, search, hash, state: state ?? ownState ?? null, key: newKey() }
+  return {
+    // Two slashes at the start would name another host.
+    pathname: pathname.replace(/^\/*/, '/'),
+    search,
+    hash,
+    state: state ?? ownState ?? null,
+    key: newKey(),
+  }
 }
 
 /** One browser history for the router and for code outside the screens; a move takes effect at once. */
 function createHistory() {
   const listeners = new Set<Listener>()
   const blockers = new Set<Blocker>()
-  let entry = readEntry()
+  const unheard: [AppLocation, HistoryAction][] = []
+  let entry = readEntry(0)
   let location = readLocation()
   let action: HistoryAction = 'POP'
   let isUndoingPop = false
+
+  /** An entry that the browser made itself, for the first page or a link to "#part", gets its place written down. */
+  function readEntry(index: number): Entry {
+    const kept = window.history.state as Entry | null
+    if (typeof kept?.index === 'number') return kept
+    const fresh = { key: newKey(), index, state: null }
+    window.history.replaceState(fresh, '')
+    return fresh
+  }
 
   function readLocation(): AppLocation {
     const { pathname, search, hash } = window.location
@@ -48,19 +64,28 @@ function createHistory() {
 
   const isBlocked = (next: AppLocation, by: HistoryAction) => [...blockers].some(blocks => blocks(next, by))
 
+  /** Listeners may move on at once; all of them still hear of every move, in its order. */
   function settle(next: AppLocation, by: HistoryAction) {
     location = next
     action = by
-    for (const listener of listeners) listener(next, by)
+    const isTelling = unheard.push([next, by]) > 1
+    if (isTelling) return
+    try {
+      // The list grows while a listener moves on.
+      for (const move of unheard) for (const listener of listeners) listener(...move)
+    } finally {
+      unheard.length = 0
+    }
   }
 
   function write(to: To, state: unknown, by: 'PUSH' | 'REPLACE') {
     const next = resolve(to, state)
     if (isBlocked(next, by)) return
-    entry = { key: next.key, index: entry.index + (by === 'PUSH' ? 1 : 0), state: next.state }
+    const nextEntry = { key: next.key, index: entry.index + (by === 'PUSH' ? 1 : 0), state: next.state }
     const address = next.pathname + next.search + next.hash
-    if (by === 'PUSH') window.history.pushState(entry, '', address)
-    else window.history.replaceState(entry, '', address)
+    if (by === 'PUSH') window.history.pushState(nextEntry, '', address)
+    else window.history.replaceState(nextEntry, '', address)
+    entry = nextEntry
     settle(next, by)
   }
 
@@ -70,7 +95,7 @@ function createHistory() {
       return
     }
     const previous = entry
-    entry = readEntry()
+    entry = readEntry(previous.index + 1)
     const next = readLocation()
     if (isBlocked(next, 'POP')) {
       const distance = previous.index - entry.index
@@ -93,8 +118,7 @@ function createHistory() {
     replace: (to: To, state?: unknown) => write(to, state, 'REPLACE'),
     go: (steps: number) => window.history.go(steps),
     goBack: () => window.history.go(-1),
-    createHref: (to: To) =>
-      typeof to === 'string' ? to : `${to.pathname ?? ''}${to.search ?? ''}${to.hash ?? ''}`,
+    createHref,
     listen(listener: Listener) {
       listeners.add(listener)
       return () => void listeners.delete(listener)
