@@ -7,6 +7,7 @@ const options = `--mode development --outDir dist/e2e-${port}`
 
 export default defineConfig({
   testDir: 'e2e',
+  outputDir: `test-results/${port}`,
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,

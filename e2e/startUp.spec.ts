@@ -58,7 +58,9 @@ test('a gateway that never answers keeps nobody out for longer than ten seconds'
   await expect(page.getByText(greeting)).toBeVisible()
   await gateway.addFault({ call: 'GET /v1/user/context', delay: 60_000 })
   await page.clock.install()
+  const request = page.waitForRequest(/user\/context/)
   await page.goto('/')
+  await request
   await page.clock.runFor(10_000)
   await expect(page).toHaveTitle('Home - Kestra')
 })

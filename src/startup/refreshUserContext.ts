@@ -5,6 +5,7 @@ import { atMostTenSeconds } from './atMostTenSeconds'
 
 /** Brings the signed-in user, their site and its services up to date. */
 export async function refreshUserContext({ dispatch }: AppStore) {
-  const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
-  if (isSignedIn) await atMostTenSeconds(dispatch(getUserContext()))
+  if (!localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)) return
+  const result = await atMostTenSeconds(dispatch(getUserContext()))
+  if (!result) dispatch({ type: 'USER_CONTEXT_FAILED' })
 }
