@@ -29,7 +29,7 @@ export const IDENTITY_PORTAL_HOST = setting('IDENTITY_PORTAL_HOST')
 export const SURVEY_HOST = setting('SURVEY_HOST')
 
 export const API_BASE_URL = `${API_HOST}${APP_NAME === AppDisplayName.LUMORA ? '/api' : '/api/mobile'}`
-export const TOLV_API_HOST = `${API_HOST}/tolv-api`
+export const TOLV_API_HOST = setting('TOLV_API_HOST') || `${API_HOST}/tolv-api`
 
 const HOUR = 3_600_000
 
