@@ -34,6 +34,7 @@ export function Accordion({
 }: AccordionProps) {
   return (
     <DisclosureGroup
+      className={styles.accordion}
       allowsMultipleExpanded={allowMultipleSectionOpen}
       defaultExpandedKeys={defaultOpenedSections}
       data-testid={testId}

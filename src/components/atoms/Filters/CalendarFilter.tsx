@@ -13,6 +13,7 @@ import { OptionButton } from './OptionButton'
 export function CalendarFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, languageCode, onChange, testId } = props
   const [isOpen, setIsOpen] = useState(false)
+  const [today] = useState(() => new Date())
   const [selected] = selectedValues
   const isOption = options.some(({ value }) => value === selected)
   const day = selected && !isOption ? toLocalDate(selected) : undefined
@@ -52,7 +53,7 @@ export function CalendarFilter(props: FilterControlProps) {
         onDismiss={() => setIsOpen(false)}
       >
         <Calendar
-          value={day ?? (isOption ? null : new Date())}
+          value={day ?? (isOption ? null : today)}
           minDetail="month"
           minDate={filter.minDate}
           maxDate={filter.maxDate}

@@ -1,17 +1,16 @@
 import { Button } from 'react-aria-components/Button'
-import { ListBox, ListBoxItem } from 'react-aria-components/ListBox'
-import { Popover } from 'react-aria-components/Popover'
 import { Select, SelectValue } from 'react-aria-components/Select'
 import { ChevronDown24Icon } from '@/assets/icons/legacy/ChevronDown24Icon'
+import { OptionList } from '@/components/atoms/Select/OptionList'
 import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
 import styles from './SelectFilter.module.css'
 
-/** A select list for filters without a look of their own. */
+/** A select list, for filters that name no look of their own. */
 export function SelectFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, onChange, testId } = props
-  const selected =
-    options.find(({ value }) => value === selectedValues[0]) ?? options.find(option => option.default)
+  const selectedIndex = options.findIndex(({ value }) => value === selectedValues[0])
+  const shownIndex = selectedIndex < 0 ? options.findIndex(option => option.default) : selectedIndex
 
   return (
     <Select
@@ -19,25 +18,23 @@ export function SelectFilter(props: FilterControlProps) {
       name={filter.id}
       aria-label={filter.name || label('Please select')}
       placeholder={label('Please select')}
-      value={selected?.value ?? null}
-      onChange={value => onChange(String(value))}
+      value={shownIndex < 0 ? null : shownIndex}
+      onChange={key => {
+        const option = options[Number(key)]
+        if (option) onChange(option.value)
+      }}
       className={styles.select}
       data-cy="custom-select"
       data-testid={partId(testId, `filter-${filter.id}`)}
     >
       <Button className={styles.button}>
         <SelectValue className={styles.value} />
-        <ChevronDown24Icon aria-hidden />
+        <ChevronDown24Icon aria-hidden width={20} height={20} className={styles.mark} />
       </Button>
-      <Popover className={styles.popover}>
-        <ListBox items={options} className={styles.list}>
-          {option => (
-            <ListBoxItem id={option.value} className={styles.option}>
-              {option.label}
-            </ListBoxItem>
-          )}
-        </ListBox>
-      </Popover>
+      <OptionList
+        options={options.map((option, id) => ({ id, option }))}
+        renderOption={option => option.label}
+      />
     </Select>
   )
 }

@@ -59,7 +59,8 @@ export function ContentList<Item extends { id: string }>({
         <TilesList {...tiles} items={shownItems} itemRenderer={itemRenderer} config={config} />
       )}
       {!isEndReached && (
-        <InfiniteScroll onReached={showMore} shownNum={shownItems.length} hasMore={shownNum > 0} />
+        // Looks for the end anew once it has moved.
+        <InfiniteScroll key={shownItems.length} onReached={showMore} hasMore={shownNum > 0} />
       )}
     </div>
   )

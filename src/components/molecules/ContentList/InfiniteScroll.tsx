@@ -5,13 +5,11 @@ import styles from './ContentList.module.css'
 interface InfiniteScrollProps {
   /** Called when the end of the list comes near. */
   onReached: () => void
-  /** The end is looked for again once it has moved. */
-  shownNum: number
   /** Further items stand ready, and follow as soon as they are drawn. */
   hasMore: boolean
 }
 
-export function InfiniteScroll({ onReached, shownNum, hasMore }: InfiniteScrollProps) {
+export function InfiniteScroll({ onReached, hasMore }: InfiniteScrollProps) {
   const end = useRef<HTMLDivElement>(null)
   const reach = useEffectEvent(onReached)
 
@@ -21,7 +19,7 @@ export function InfiniteScroll({ onReached, shownNum, hasMore }: InfiniteScrollP
     })
     if (end.current) observer.observe(end.current)
     return () => observer.disconnect()
-  }, [shownNum])
+  }, [])
 
   return (
     <>

@@ -45,11 +45,10 @@ function Icons({ icons = [] }: { icons: ListItemIcon[] | undefined }) {
   )
 }
 
-const OWN_FIELDS = new Set<string>([
-  ...['id', 'name', 'label', 'secondaryLabel', 'value', 'control', 'quantity', 'icons', 'disabled'],
-  ...['path', 'externalPath', 'action', 'edit', 'wrapLine', 'hide'],
-  ...['className', 'labelClassName', 'valueClassName', 'data-testid'],
-])
+const OWN_FIELDS = new Set(
+  `id name label secondaryLabel value control quantity icons disabled path externalPath action edit wrapLine
+  hide className labelClassName valueClassName data-testid`.split(/\s+/),
+)
 
 /** What a row says beyond its own fields. */
 const getLabelAttributes = (item: ListItem): HTMLAttributes<HTMLElement> =>

@@ -101,6 +101,7 @@ export function SearchBar({
           </span>
         )}
         <div
+          role="presentation"
           className={styles.field}
           onClick={handleClick}
           onKeyDownCapture={handleKeyDown && (event => pressField(event, handleKeyDown))}

@@ -49,13 +49,15 @@ export function Tile({
   const titleId = useId()
   const hasActions = actions.length > 0
   const hasOwnControls = hasActions || Boolean(children || belowDescription || cornerContent)
+  const role = onClick && !hasOwnControls ? 'button' : 'group'
 
   return (
     <div className={classNames(styles.container, dark && styles.dark)}>
+      {/* oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- its role depends on what it holds */}
       <div
         ref={tile}
-        role={onClick && !hasOwnControls ? 'button' : 'group'}
-        aria-labelledby={title && hasOwnControls ? titleId : undefined}
+        role={role}
+        aria-labelledby={title && role === 'group' ? titleId : undefined}
         tabIndex={0}
         {...attributes}
         className={classNames(

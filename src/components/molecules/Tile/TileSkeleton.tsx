@@ -45,9 +45,9 @@ export function TileSkeleton({
           <Skeleton width="75%" />
         </div>
         {withoutChildren && !withoutActions && (
-          <div className={styles.actions}>
-            <SkeletonSquare />
-            <SkeletonSquare />
+          <div className={classNames(styles.actions, styles.skeletonActions)}>
+            <SkeletonSquare width="1.5rem" />
+            <SkeletonSquare width="1.5rem" />
           </div>
         )}
         {!withoutChildren && (

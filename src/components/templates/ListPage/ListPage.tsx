@@ -77,6 +77,7 @@ export function ListPage<Item extends FilterableItem>({
 
   const filterButton = list.hasAtLeastOneFilterInModal && (
     <FilterButton
+      key="filters"
       label={label('Filters')}
       srOnlyLabel={label('{selectedNum} active filters', { replace: { selectedNum: list.selectedNum } })}
       selectedNum={list.selectedNum}
