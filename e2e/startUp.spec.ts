@@ -17,9 +17,11 @@ test.describe('a browser that is too old', () => {
     test(`is told: ${message}`, async ({ browser, baseURL }) => {
       const page = await browser.newPage({ baseURL, userAgent })
       await page.addInitScript(() => {
-        window.Function = () => {
-          throw new SyntaxError()
-        }
+        Object.defineProperty(window, 'Function', {
+          value: () => {
+            throw new SyntaxError()
+          },
+        })
       })
       await page.route('**/*.js', route => route.abort())
       await page.goto('/')
