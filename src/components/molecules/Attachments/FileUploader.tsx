@@ -1,0 +1,81 @@
+import { useRef, useState, type ChangeEvent, type ReactNode } from 'react'
+import { ButtonContext } from 'react-aria-components/Button'
+import { UploadIcon } from '@/assets/icons/legacy/UploadIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { bridge } from '@/native'
+import { checkFile, type SizeLimits } from './checkFile'
+import { FileSourceModal, type FileSource } from './FileSourceModal'
+import type { FileUploaderConfig } from './types'
+
+interface FileUploaderProps extends SizeLimits {
+  onFileSelectSuccess: (file: File) => Promise<void>
+  onFileSelectError: (failure: { error: string }) => void
+  config?: FileUploaderConfig
+  /** A button of the caller's in place of the uploader's own. */
+  children?: ReactNode
+}
+
+export function FileUploader({
+  onFileSelectSuccess,
+  onFileSelectError,
+  config,
+  children,
+  ...limits
+}: FileUploaderProps) {
+  const label = useLabel()
+  const input = useRef<HTMLInputElement>(null)
+  const [isChoosingSource, setIsChoosingSource] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const pick = (source: FileSource) => {
+    if (!input.current) return
+    input.current.accept = source === 'photo' ? 'image/*' : ''
+    input.current.capture = source === 'photo' ? 'camera' : ''
+    input.current.click()
+  }
+
+  const open = () => {
+    if (isBusy) return
+    // Every other system asks by itself whether to take a picture or to choose a file.
+    if (bridge.platform() === 'android') setIsChoosingSource(true)
+    else pick('file')
+  }
+
+  const handleFile = async ({ target }: ChangeEvent<HTMLInputElement>) => {
+    const chosen = target.files?.[0]
+    // Lets the same file be chosen again.
+    target.value = ''
+    if (!chosen) return
+    setIsBusy(true)
+    const result = await checkFile(chosen, limits, label)
+    if ('error' in result) onFileSelectError(result)
+    else await onFileSelectSuccess(result.file)
+    setIsBusy(false)
+    setIsChoosingSource(false)
+  }
+
+  return (
+    <>
+      <input ref={input} type="file" hidden onChange={handleFile} data-testid="file-input" />
+      {children ? (
+        <ButtonContext value={{ onClick: open }}>{children}</ButtonContext>
+      ) : (
+        <Button
+          look={ButtonLook.TERTIARY}
+          suffix={config?.addButonIcon ?? UploadIcon}
+          loading={isBusy}
+          onClick={open}
+          data-testid="add-attachment-button"
+        >
+          {config?.addButtonLabel ?? label('Add attachment')}
+        </Button>
+      )}
+      <FileSourceModal
+        isOpen={isChoosingSource}
+        onDismiss={() => setIsChoosingSource(false)}
+        onChoose={pick}
+      />
+    </>
+  )
+}
