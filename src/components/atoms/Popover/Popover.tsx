@@ -1,6 +1,7 @@
-import { useRef, type ReactNode } from 'react'
-import { Popover as AriaPopover } from 'react-aria-components/Popover'
+import { lazy, Suspense, useRef, useState, type ReactNode } from 'react'
 import styles from './Popover.module.css'
+
+const PopoverPanel = lazy(() => import('./PopoverPanel'))
 
 interface PopoverProps {
   /** What the panel is anchored to. */
@@ -12,20 +13,20 @@ interface PopoverProps {
 
 export function Popover({ children, isOpen, content, onClickOutside }: PopoverProps) {
   const anchor = useRef<HTMLSpanElement>(null)
+  const [wasOpened, setWasOpened] = useState(isOpen)
+  if (isOpen && !wasOpened) setWasOpened(true)
   return (
     <>
       <span ref={anchor} className={styles.anchor}>
         {children}
       </span>
-      <AriaPopover
-        triggerRef={anchor}
-        isOpen={isOpen}
-        onOpenChange={() => onClickOutside?.()}
-        placement="top"
-        className={styles.panel}
-      >
-        {content}
-      </AriaPopover>
+      {wasOpened && (
+        <Suspense>
+          <PopoverPanel triggerRef={anchor} isOpen={isOpen} onOpenChange={() => onClickOutside?.()}>
+            {content}
+          </PopoverPanel>
+        </Suspense>
+      )}
     </>
   )
 }

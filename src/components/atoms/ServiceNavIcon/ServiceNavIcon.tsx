@@ -1,8 +1,9 @@
-import { useMemo } from 'react'
-import { normaliseSvgSize, sanitizeSvg } from '@/helpers/misc/sanitize'
+import { lazy, Suspense } from 'react'
 import type { NavigationService } from '@/helpers/serviceNavigation'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import styles from './ServiceNavIcon.module.css'
+
+const SiteIcon = lazy(() => import('./SiteIcon'))
 
 interface ServiceNavIconProps {
   service: NavigationService
@@ -17,10 +18,9 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   if (!custom) return serviceTypes[service.name]?.icon
   if (custom.includes('data:image'))
     return <img src={custom} alt={name} className={styles.CustomServiceIcon} />
-  return <SvgIcon markup={custom} />
-}
-
-function SvgIcon({ markup }: { markup: string }) {
-  const safeMarkup = useMemo(() => sanitizeSvg(normaliseSvgSize(markup, 20)), [markup])
-  return <span className={styles.CustomServiceIcon} dangerouslySetInnerHTML={{ __html: safeMarkup }} />
+  return (
+    <Suspense fallback={<span className={styles.CustomServiceIcon} />}>
+      <SiteIcon markup={custom} />
+    </Suspense>
+  )
 }

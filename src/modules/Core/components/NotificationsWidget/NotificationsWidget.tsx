@@ -1,8 +1,6 @@
 import dayjs from 'dayjs'
-import { useState } from 'react'
-import { useNavigate } from 'react-router'
+import { lazy, useState } from 'react'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Popover } from '@/components/atoms/Popover/Popover'
 import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
 import { BREAKPOINTS } from '@/config/constants'
@@ -12,29 +10,13 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
 import { useNotificationsPage, useNotificationsPolling } from '../../hooks/useNotificationsPage'
-import type { NotificationItem } from '../../types/notifications'
-import { NotificationTile } from '../NotificationTile/NotificationTile'
 import { getStartOfWeek } from './firstDayOfWeek'
-import styles from './NotificationsWidget.module.css'
+
+const LatestNotifications = lazy(() => import('./LatestNotifications'))
 
 const LATEST = 3
 
 const getBadgeText = (unread: number) => (unread > 99 ? '99+' : unread > 0 ? String(unread) : undefined)
-
-function LatestNotifications({ items }: { items: NotificationItem[] }) {
-  const label = useCoreTranslation('NotificationsWidget')
-  const navigate = useNavigate()
-  return (
-    <div className={styles.latest}>
-      {items.map(item => (
-        <NotificationTile key={item.id} {...item} />
-      ))}
-      <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Notifications)}>
-        {label('Ref: See all notifications')}
-      </Button>
-    </div>
-  )
-}
 
 /** The bell of the title bar, with the unread notifications and, under the mouse, this week's latest. */
 export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
