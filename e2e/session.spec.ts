@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
@@ -21,20 +22,25 @@ test.describe('a user who is not signed in', () => {
   })
 })
 
+const runOut = (page: Page) => page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+
 test.describe('when the access token has run out', () => {
   test.beforeEach(async ({ page }) => {
     await page.goto('/')
     await expect(page.getByText('Emma')).toBeVisible()
-    await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+    await runOut(page)
   })
 
-  test('two tabs share one renewal', async ({ page, context, gateway }) => {
-    await gateway.addFault({ call: REFRESH, delay: 500 })
+  test('two tabs never renew it with the same refresh token', async ({ page, context, gateway }) => {
     const otherTab = await context.newPage()
-    await Promise.all([page.reload(), otherTab.goto('/')])
-    await expect(page.getByText('Emma')).toBeVisible()
+    await otherTab.goto('/')
     await expect(otherTab.getByText('Emma')).toBeVisible()
-    expect(await gateway.callsOf(REFRESH)).toHaveLength(1)
+    await runOut(page)
+    await gateway.addFault({ call: REFRESH, delay: 1000 })
+    await Promise.all([page, otherTab].map(tab => tab.getByRole('link', { name: 'notifications' }).click()))
+    for (const tab of [page, otherTab]) await expect(tab).toHaveTitle(/^Notifications/)
+    const sent = (await gateway.callsOf(REFRESH)).map(({ body }) => body)
+    expect(new Set(sent).size).toBe(sent.length)
   })
 
   const troubles = { 'that fails': { status: 503 }, 'that breaks off': { drop: true } }

@@ -1,5 +1,6 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
+import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
 import { prepareRequest, transmit } from './transport'
@@ -11,6 +12,8 @@ interface Refresh {
 }
 
 const LONGEST_WAIT_FOR_TAB = 10_000
+/** Other tabs see what this one has stored a moment later. */
+const TIME_TO_SHARE = 250
 
 let running: Refresh | undefined
 
@@ -32,16 +35,17 @@ export function requestTokenRefresh(refreshToken: string) {
 }
 
 /** A refresh token works once, so two tabs that renew it together would sign each other out. */
-async function oneTabAtATime<Result>(work: () => Promise<Result>) {
+function oneTabAtATime<Result>(work: () => Promise<Result>) {
   if (!('locks' in navigator)) return work()
-  const signal = AbortSignal.timeout(LONGEST_WAIT_FOR_TAB)
-  try {
-    return await navigator.locks.request('token refresh', { signal }, work)
-  } catch (error) {
-    // The phone may have put the other tab to sleep.
-    if (error === signal.reason) return work()
-    throw error
-  }
+  return new Promise<Result>((resolve, reject) => {
+    const signal = AbortSignal.timeout(LONGEST_WAIT_FOR_TAB)
+    const workAndShare = async () => {
+      await work().then(resolve, reject)
+      await sleep(TIME_TO_SHARE)
+    }
+    // The phone may have put the other tab to sleep, so the wait has an end.
+    navigator.locks.request('token refresh', { signal }, workAndShare).catch(workAndShare)
+  })
 }
 
 async function renewTokens(refreshToken: string): Promise<TokenResponse | undefined> {
