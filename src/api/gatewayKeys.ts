@@ -6,13 +6,14 @@ const GATEWAYS = [
   { address: API_HOST, key: SUBSCRIPTION_KEY },
 ]
 
-/** An address that only begins like the gateway's ("https://host.other.example") is another host. */
+/** "https://host.other.example" only begins like the gateway; a build without hosts has no gateway at all. */
 const isBelow = (url: string, address: string) =>
-  url.startsWith(address) && ['', '/', '?', '#'].includes(url.charAt(address.length))
+  address.startsWith('http') &&
+  url.startsWith(address) &&
+  ['', '/', '?', '#'].includes(url.charAt(address.length))
 
 export function subscriptionKeyOf(url: string) {
-  const gateway =
-    API_HOST && GATEWAYS.find(({ address }) => isBelow(url.toLowerCase(), address.toLowerCase()))
+  const gateway = GATEWAYS.find(({ address }) => isBelow(url.toLowerCase(), address.toLowerCase()))
   if (!gateway) throw new Error(`Url: ${url}, not supported`)
   return gateway.key
 }
