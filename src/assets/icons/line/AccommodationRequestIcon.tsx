@@ -6,10 +6,10 @@ export const AccommodationRequestIcon = withIconAria(
   drawing(
     square(24),
     <LineArt weight={1.5} paint="currentColor">
-      <path d="M2 20v-8a2 2 0 0 1 2-2h16a2 2 0 0 1 2 2v8" />
-      <path d="M4 10V6a2 2 0 0 1 2-2h12a2 2 0 0 1 2 2v4" />
-      <path d="M12 4v6" />
-      <path d="M2 18h20" />
+      <path d="M2 4v16" />
+      <path d="M2 8h18a2 2 0 0 1 2 2v10" />
+      <path d="M2 17h20" />
+      <path d="M6 8v9" />
     </LineArt>,
   ),
 )

@@ -13,7 +13,7 @@ const Account = () => (
       <Toggle x={20} y={176} on />
       <Toggle x={20} y={208} />
     </Sheet>
-    <Person x={365} y={430} hair="bun" shirt="secondary" left={[-82, -190]} />
+    <Person x={365} y={430} hair="bun" shirt="secondary" left={[-106, -240]} />
   </>
 )
 

@@ -16,7 +16,7 @@ const AccountStart = () => (
     />
     <Pin x={105} y={280} scale={0.8} />
     <Pin x={270} y={190} paint="secondary" scale={1.3} />
-    <Person x={385} y={430} hair="long" shirt="tertiary" left={[-88, -205]} skin="#8d5a3b" />
+    <Person x={385} y={430} hair="long" shirt="tertiary" left={[-108, -232]} skin="#8d5a3b" />
   </>
 )
 

@@ -19,7 +19,7 @@ const Login = () => (
       />
       <rect x={24} y={190} width={92} height={22} rx={11} className="illustration_primary_default" />
     </Phone>
-    <Person x={365} y={430} shirt="secondary" left={[-78, -200]} />
+    <Person x={365} y={430} shirt="secondary" left={[-107, -236]} />
   </>
 )
 

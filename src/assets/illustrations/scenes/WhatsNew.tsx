@@ -16,7 +16,7 @@ const WhatsNew = () => (
       <rect x={34} y={180} width={68} height={8} rx={4} className="illustration_primary-light" />
       <rect x={42} y={222} width={56} height={18} rx={9} className="illustration_secondary" />
     </Phone>
-    <Person x={355} y={430} hair="long" shirt="tertiary" right={[66, -290]} left={[-78, -180]} />
+    <Person x={355} y={430} hair="long" shirt="tertiary" right={[66, -290]} left={[-108, -236]} />
     <Sparks
       at={[
         [60, 120],
