@@ -1,0 +1,82 @@
+import { clear, get, set } from 'idb-keyval'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { apiClient } from '@/api/apiClient'
+import { encodeBase64 } from '../base64'
+import { convertAttachmentsToFiles } from './convertAttachmentsToFiles'
+import { createFileFromBase64, getImageSrcFromId, getImagesSrcFromIds } from './images.helper'
+
+const PNG = 'iVBORw0KGgo='
+const SVG = '<svg viewBox="0 0 4 4"><title>Žirafa</title></svg>'
+
+/** Answers like the gateway, and gives the asked ids of every request. */
+function answerWith(data: { id: string; mimeType: string; content: string }[], status = 200) {
+  const request = { url: '', method: 'get' }
+  const asking = vi.spyOn(apiClient, 'get').mockResolvedValue({ status, data, request })
+  return () => asking.mock.calls.map(([, details]) => details?.params?.id as string[])
+}
+
+beforeEach(() => clear())
+afterEach(() => vi.restoreAllMocks())
+
+test('stored pictures need no request; others are fetched once and kept', async () => {
+  await set('image_b', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
+  const getAskedIds = answerWith([{ id: 'c', mimeType: 'image/jpeg', content: '/9j/' }])
+  const expected = [
+    { id: 'b', content: `data:image/png;base64, ${PNG}` },
+    { id: 'c', content: 'data:image/jpeg;base64, /9j/' },
+  ]
+  expect(await getImagesSrcFromIds(['c', 'b'])).toEqual(expected)
+  await vi.waitFor(async () => expect(await get('image_c')).toMatchObject({ src: expected[1]!.content }))
+  expect(await getImagesSrcFromIds(['b', 'c'])).toEqual(expected)
+  expect(getAskedIds()).toEqual([['c']])
+})
+
+test('a long list goes out in requests of a hundred', async () => {
+  const getAskedIds = answerWith([])
+  await getImagesSrcFromIds(Array.from({ length: 250 }, (_, index) => String(index)))
+  expect(getAskedIds().map(ids => ids.length)).toEqual([100, 100, 50])
+})
+
+test.each([
+  ['a drawing becomes its markup', 'image/svg+xml', encodeBase64(SVG), SVG],
+  ['a file of an unknown kind becomes its base64', 'application/octet-stream', PNG, PNG],
+  [
+    'a file that holds a data address becomes what that holds',
+    'application/octet-stream',
+    encodeBase64(`data:image/png;base64,${PNG}`),
+    PNG,
+  ],
+  ['a damaged drawing stays as it is', 'image/svg+xml', '%', 'data:image/svg+xml;base64, %'],
+])('%s', async (_name, mimeType, content, expected) => {
+  const id = crypto.randomUUID()
+  answerWith([{ id, mimeType, content }])
+  expect(await getImageSrcFromId(id)).toBe(expected)
+})
+
+test('a picture that nobody has is an empty text; a failed request is a failure', async () => {
+  answerWith([])
+  expect(await getImageSrcFromId('unknown')).toBe('')
+  vi.restoreAllMocks()
+  answerWith([], 500)
+  await expect(getImageSrcFromId('unknown')).rejects.toThrow('Error fetching images')
+  vi.spyOn(apiClient, 'get').mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(getImageSrcFromId('unknown')).rejects.toThrow('Error fetching images')
+})
+
+test('a file holds the decoded bytes', async () => {
+  const { file, data } = await createFileFromBase64(PNG, 'photo.jpg')
+  expect(file).toMatchObject({ name: 'photo.jpg', type: 'image/jpg', size: 8 })
+  expect(data).toBe(`data:image/jpg;base64,${PNG}`)
+  expect((await createFileFromBase64(PNG, 'scan.PDF')).file.type).toBe('application/octet-stream')
+})
+
+test('attachments become files in their order, from the store or from themselves', async () => {
+  await set('image_a', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
+  const files = await convertAttachmentsToFiles([
+    { id: '#', fileName: 'own.png', content: `data:image/png;base64,${PNG}` },
+    { id: '', fileName: 'empty.png', content: '' },
+    { id: 'a', fileName: 'stored.png' },
+  ])
+  expect(files?.map(entry => entry?.file.name)).toEqual(['own.png', undefined, 'stored.png'])
+  expect(files?.[2]?.data).toBe(`data:image/png;base64,${PNG}`)
+})
