@@ -22,7 +22,6 @@ const HAIR = {
 
 interface PersonProps extends Place {
   shirt?: Tone
-  trousers?: Tone
   hair?: keyof typeof HAIR
   skin?: string
   /** Where the hands are, seen from between the feet. */
@@ -33,7 +32,6 @@ interface PersonProps extends Place {
 /** Stands at x, y; about 295 units tall. */
 export function Person({
   shirt = 'primary_default',
-  trousers = 'primary',
   hair = 'short',
   skin,
   left = [-46, -132],
@@ -52,8 +50,8 @@ export function Person({
   }
   return (
     <g transform={place(at)}>
-      <Limb from={[-15, -118]} to={[-17, -14]} width={25} className={tone(trousers)} />
-      <Limb from={[15, -118]} to={[17, -14]} width={25} className={tone(trousers)} />
+      <Limb from={[-15, -118]} to={[-17, -14]} width={25} className={tone('primary')} />
+      <Limb from={[15, -118]} to={[17, -14]} width={25} className={tone('primary')} />
       <path
         d="M-36 0a13 13 0 0 1 13-13h18V0zM36 0a13 13 0 0 0-13-13H5V0z"
         className={tone('primary-light')}

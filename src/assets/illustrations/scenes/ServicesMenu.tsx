@@ -19,7 +19,7 @@ const ServicesMenu = () => (
     <Tile x={165} y={180} paint="primary-light" icon={ContentIcon} />
     <Tile x={75} y={270} paint="secondary" icon={FacilitiesIcon} />
     <Tile x={165} y={270} paint="primary_default" icon={SurveyIcon} />
-    <Person x={355} y={430} shirt="secondary" left={[-107, -238]} />
+    <Person x={372} y={430} shirt="secondary" left={[-112, -236]} />
   </>
 )
 
