@@ -43,7 +43,7 @@ test.each([
       Save
     </Button>,
   )
-  button.element().click()
+  await button.click({ force: true })
   expect(onClick).toHaveBeenCalledTimes(count)
   expect(trackButtonClickEvent).toHaveBeenCalledTimes(count)
   await expect.element(button).toBeDisabled()
@@ -95,7 +95,7 @@ test.each<[string, Partial<ButtonProps>, number]>([
     </Form>,
   )
   await userEvent.type(page.getByLabelText('Name'), 'Ada{Enter}')
-  page.getByRole('button', { name: 'Send' }).element().click()
+  await page.getByRole('button', { name: 'Send' }).click({ force: true })
   expect(onSubmit).toHaveBeenCalledTimes(count)
 })
 

@@ -1,8 +1,10 @@
 import { useState } from 'react'
-import { expect, test, vi } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Input } from './Input'
+
+afterEach(() => void vi.useRealTimers())
 
 const field = page.getByTestId('name-input-field')
 const clearButton = page.getByRole('button', { name: 'reset' })
@@ -26,24 +28,27 @@ test('text typed while an earlier report comes back is kept, and reported in its
 })
 
 test('clearing reports at once, cancels the waiting report and gives the focus back', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const onInputChange = vi.fn()
-  await render(<Input data-testid="name" debounce={150} onInputChange={onInputChange} />)
+  await render(<Input data-testid="name" debounce={300} onInputChange={onInputChange} />)
   await userEvent.type(field, 'soup')
-  await clearButton.click()
+  await clearButton.click({ force: true })
   expect(onInputChange.mock.calls).toEqual([['']])
-  await vi.waitFor(() => expect(document.activeElement).toBe(field.element()))
-  await new Promise(resolve => setTimeout(resolve, 200))
+  await expect.element(clearButton).not.toBeInTheDocument()
+  vi.advanceTimersByTime(1000)
   expect(onInputChange).toHaveBeenCalledOnce()
+  expect(document.activeElement).toBe(field.element())
 })
 
 test('a value set by the caller replaces what was typed and not yet reported', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const onInputChange = vi.fn()
   const props = { 'data-testid': 'name', debounce: 100, onInputChange }
   const screen = await render(<Input {...props} value="soup" />)
   await userEvent.type(field, 's')
   await screen.rerender(<Input {...props} value="" />)
   await expect.element(field).toHaveValue('')
-  await new Promise(resolve => setTimeout(resolve, 150))
+  vi.advanceTimersByTime(1000)
   expect(onInputChange).not.toHaveBeenCalled()
 })
 

@@ -18,7 +18,8 @@ export const OptionList = <Option extends SelectOption>({
   emptyMessage,
   ...popover
 }: OptionListProps<Option>) => (
-  <Popover {...popover} offset={4} className={styles.popover}>
+  // As wide as the field, so it may reach the edge of the window where the field does.
+  <Popover {...popover} offset={4} containerPadding={0} className={styles.popover}>
     <ListBox
       className={styles.list}
       items={options}

@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import { highlightOptionLabel } from './highlightOptionLabel'
+import { Select } from './Select'
+import { findSelectedOption } from './selectOption'
+
+const cities = [
+  { value: 'par', label: 'Paris' },
+  { value: 'lon', label: 'London (City)' },
+  { value: 'lis', label: 'Lisbon', disabled: true },
+  { value: 'mon', label: 'Montréal' },
+]
+
+const field = page.getByRole('combobox', { name: 'City' })
+const offered = () =>
+  page
+    .getByRole('option')
+    .elements()
+    .map(option => option.textContent)
+
+function CitySelect({ onInputChange }: { onInputChange?: (text: string) => void }) {
+  const [city, setCity] = useState('par')
+  return (
+    <>
+      <Select
+        label="City"
+        options={cities}
+        value={city}
+        onChange={({ value }) => setCity(value)}
+        onInputChange={onInputChange}
+        formatOptionLabel={highlightOptionLabel}
+        noOptionsMessage={({ inputValue }) => `Nothing like ${inputValue}`}
+      />
+      <output>{city}</output>
+    </>
+  )
+}
+
+test('typing narrows the list, whatever the case and accents, and Enter chooses', async () => {
+  const onInputChange = vi.fn()
+  await render(<CitySelect onInputChange={onInputChange} />)
+  await field.click()
+  await vi.waitFor(() => expect(offered()).toHaveLength(4))
+
+  await userEvent.keyboard('REAL')
+  await vi.waitFor(() => expect(offered()).toEqual(['Montréal']))
+  await userEvent.keyboard('{ArrowDown}{Enter}')
+  await expect.element(page.getByRole('status')).toHaveTextContent('mon')
+  await expect.element(field).toHaveValue('Montréal')
+  expect(onInputChange.mock.calls.flat()).toEqual(['R', 'RE', 'REA', 'REAL', ''])
+})
+
+test('typed brackets are taken as they are, and found in bold', async () => {
+  await render(<CitySelect />)
+  await field.click()
+  await userEvent.keyboard('(c')
+  await vi.waitFor(() => expect(offered()).toEqual(['London (City)']))
+  expect(document.querySelector('[role="option"] b')?.textContent).toBe('(C')
+
+  await userEvent.keyboard('?')
+  await expect.element(page.getByText('Nothing like (c?')).toBeVisible()
+})
+
+test('leaving the field brings the chosen option back', async () => {
+  await render(<CitySelect />)
+  await field.click()
+  await userEvent.keyboard('lon{Tab}')
+  await expect.element(field).toHaveValue('Paris')
+  await vi.waitFor(() => expect(offered()).toEqual([]))
+})
+
+test('an option that is not on offer cannot be chosen', async () => {
+  await render(<CitySelect />)
+  await field.click()
+  const lisbon = page.getByRole('option', { name: 'Lisbon' })
+  await expect.element(lisbon).toHaveAttribute('aria-disabled', 'true')
+  await lisbon.click({ force: true })
+  await userEvent.keyboard('{Escape}')
+  await expect.element(page.getByRole('status')).toHaveTextContent('par')
+})
+
+const two = { value: '2', label: 'Two' }
+const three = { value: 3, label: 'Three' }
+test.each([
+  ['a text equal to an option', '2', two],
+  ['a number that an option writes as text', 2, two],
+  ['a text that an option holds as number', '3', undefined],
+  ['a number', 3, three],
+  ['an option', two, two],
+  ['nothing', null, undefined],
+])('%s selects the right option', (_what, value, option) => {
+  expect(findSelectedOption<typeof two | typeof three>([two, three], value)).toBe(option)
+})
