@@ -72,6 +72,16 @@ test('the next user finds nothing of the last, also not what came with a theme',
   expect(await get('Shared')).toBeDefined()
 })
 
+test('a guest finds nothing of the guest before', async () => {
+  const store = createAppStore()
+  const guest = { ...signIn('guest_user'), isGuest: true }
+  store.dispatch(guest)
+  store.dispatch(keepServices)
+  await vi.waitFor(async () => expect(await get('Core')).toBeDefined())
+  store.dispatch(guest)
+  await vi.waitFor(async () => expect(await get('Core')).toBeUndefined())
+})
+
 test('a state that can’t be copied is reported, and the action goes through', () => {
   const report = vi.spyOn(console, 'error').mockReturnValue()
   const store = createAppStore()

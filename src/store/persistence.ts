@@ -29,6 +29,12 @@ export function persistDataWorkerAct(message: PersistWorkerMessage) {
 
 const getUserId = (state: Slices) => state.Core.user.username.toLowerCase()
 
+/** Removes what other users left; guests share one name, so each is a stranger to the last. */
+const makeRoomFor = (state: Slices) =>
+  persistDataWorkerAct(
+    state.Core.user.isGuest ? { type: 'LOGOUT' } : { type: 'LOGGED_IN', info: { userId: getUserId(state) } },
+  )
+
 function keepSlice(state: Slices, { moduleId, cacheVersion, userSpecific = true }: PersistDescriptor) {
   const userId = getUserId(state)
   if (userSpecific && !(isLoggedIn() && userId)) return
@@ -57,7 +63,7 @@ export const persistenceMiddleware: Middleware<object, StoreState> = store => ne
   const result = next(action)
   const { type, moduleId, persistLocally } = action as PersistableAction
   const state = store.getState() as Slices
-  if (type === 'LOGGED_IN') persistDataWorkerAct({ type, info: { userId: getUserId(state) } })
+  if (type === 'LOGGED_IN') makeRoomFor(state)
   else if (type === 'LOGOUT') persistDataWorkerAct({ type })
   else {
     if (persistLocally) keepSlice(state, persistLocally)
