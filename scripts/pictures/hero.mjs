@@ -25,7 +25,7 @@ const TIMES = {
   },
   'good-afternoon': {
     sky: ['#3f92dc', '#c4e4fa'],
-    light: { x: 1090, y: 110, r: 62, colour: '#ffe58a' },
+    light: { x: 985, y: 105, r: 62, colour: '#ffe58a' },
     town: '#3d5cae',
     hills: ['#58b184', '#2f8a62'],
     clouds: 0.9,
@@ -41,7 +41,7 @@ const TIMES = {
   },
   'good-evening-after_midnight': {
     sky: ['#0b1033', '#2c3f85'],
-    light: { x: 1110, y: 120, r: 46, colour: '#f4f1dc' },
+    light: { x: 985, y: 105, r: 46, colour: '#f4f1dc' },
     town: '#141a45',
     hills: ['#1b2556', '#0f1638'],
     clouds: 0.08,
