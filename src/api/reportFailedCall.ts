@@ -10,7 +10,7 @@ export const reportFailedCall = ({ method, url, queryString }: RequestRecord, re
     },
     {
       requestMethod: method,
-      responseUrl: url,
+      responseUrl: url.split('?', 1)[0],
       responseQueryString: JSON.stringify(queryString),
       responseStatus,
     },
