@@ -4,6 +4,7 @@ import { defineConfig } from 'vite'
 import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
+import { earlyPaint } from './scripts/earlyPaint.ts'
 import { storageScript } from './scripts/storageScript.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
@@ -18,6 +19,7 @@ export default defineConfig({
   plugins: [
     react(),
     brandPage(),
+    earlyPaint(),
     storageScript(),
     localGateway(),
     VitePWA({

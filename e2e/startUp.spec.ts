@@ -2,8 +2,8 @@ import { expect, test } from './support/test'
 
 const greeting = /^Good (morning|afternoon|evening)/
 
-test('the brand shows before any script has arrived', async ({ page }) => {
-  await page.route('**/*.js', () => undefined)
+test('the brand shows before any script or style sheet has arrived', async ({ page }) => {
+  await page.route('**/*.{js,css}', () => undefined)
   await page.goto('/', { waitUntil: 'commit' })
   await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0)
   await expect(page.locator('#root')).toBeEmpty()
