@@ -52,10 +52,7 @@ test('the client opens offline from what the last visit left', async ({ page, co
   await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
 })
 
-test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({
-  page,
-  gateway,
-}) => {
+test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({ page }) => {
   await page.goto('/')
   await expect(page.getByText(greeting)).toBeVisible()
   await gateway.addFault({ call: 'GET /v1/user/context', delay: 60_000 })
@@ -76,4 +73,15 @@ test('a page whose files an update has removed starts anew, once', async ({ page
   await page.getByRole('link', { name: 'notifications' }).click()
   await expect(page).toHaveTitle(/^Notifications/)
   expect(requests).toBe(2)
+})
+
+test('only the texts of the account’s language and of English are fetched', async ({ page }) => {
+  const languages = new Set<string>()
+  page.on('request', request => {
+    const language = /\/texts\/(\w+-\w+|keys)-/.exec(request.url())?.[1]
+    if (language) languages.add(language)
+  })
+  await page.goto('/')
+  await expect(page.getByText(greeting)).toBeVisible()
+  expect([...languages].toSorted()).toEqual(['en-GB', 'en-US'])
 })

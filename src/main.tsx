@@ -7,7 +7,7 @@ import { getModuleRegistry } from '@/modules/registry'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
-import { keepTextsForOffline } from '@/startup/keepTextsForOffline'
+import { followLanguage } from '@/startup/followLanguage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
 import { refreshUserContext } from '@/startup/refreshUserContext'
@@ -22,6 +22,7 @@ async function start() {
   const hasDatabase = await canUseLocalDatabase()
   const { initialState, services } = hasDatabase ? await readStoredState() : { services: [] }
   const store = createAppStore(initialState)
+  followLanguage(store)
 
   const registry = getModuleRegistry()
   registry.init()
@@ -32,7 +33,6 @@ async function start() {
 
   const errors = hasDatabase ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
-  void keepTextsForOffline(store)
 }
 
 reloadForRemovedFiles()
