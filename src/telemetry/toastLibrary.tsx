@@ -26,12 +26,15 @@ toast.onChange(({ status, type, content }) => {
 export function Toasts() {
   const label = useLabel()
   return (
-    <ToastContainer
-      className={styles.toasts}
-      position="top-center"
-      transition={Slide}
-      hideProgressBar
-      closeButton={({ closeToast }) => <DismissButton label={label} onDismiss={closeToast} />}
-    />
+    // Stays within reach while a modal is open.
+    <div data-react-aria-top-layer>
+      <ToastContainer
+        className={styles.toasts}
+        position="top-center"
+        transition={Slide}
+        hideProgressBar
+        closeButton={({ closeToast }) => <DismissButton label={label} onDismiss={closeToast} />}
+      />
+    </div>
   )
 }
