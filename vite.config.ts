@@ -39,5 +39,6 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
-  build: { assetsInlineLimit, rolldownOptions: { output: { chunkFileNames } } },
+  // `npm run bench` watches over the size of the first screen.
+  build: { assetsInlineLimit, chunkSizeWarningLimit: 1000, rolldownOptions: { output: { chunkFileNames } } },
 })

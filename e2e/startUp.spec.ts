@@ -52,7 +52,10 @@ test('the client opens offline from what the last visit left', async ({ page, co
   await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
 })
 
-test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({ page }) => {
+test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({
+  page,
+  gateway,
+}) => {
   await page.goto('/')
   await expect(page.getByText(greeting)).toBeVisible()
   await gateway.addFault({ call: 'GET /v1/user/context', delay: 60_000 })
