@@ -23,5 +23,17 @@ export const appInsights = {
   trackPageView: (pageView: IPageViewTelemetry) => withClient(client => client.trackPageView(pageView)),
 }
 
+/** Failures at the start are the ones worth knowing; once the client has loaded, it listens itself. */
+function keepEarlyFailures() {
+  const listening = new AbortController()
+  const keep = (exception: unknown) => appInsights.trackException({ exception: exception as Error })
+  const { signal } = listening
+  window.addEventListener('error', ({ error }) => keep(error), { signal })
+  window.addEventListener('unhandledrejection', ({ reason }) => keep(reason), { signal })
+  withClient(() => listening.abort())
+}
+
+if (INSIGHTS_KEY) keepEarlyFailures()
+
 /** The same client under the name that the error boundary and the site visits know. */
 export const telemetryRouterPlugin = appInsights

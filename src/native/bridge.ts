@@ -101,6 +101,4 @@ export interface Bridge {
     onTapped: (listener: (data: PushMessage['data']) => void) => Unlisten
   }
   tracking: { status: () => Promise<Permission>; request: () => Promise<Permission> }
-  /** The phone's own time picker; resolves with "HH:mm", or null when it was left. */
-  pickTime: (initial: string) => Promise<string | null>
 }

@@ -22,8 +22,3 @@ export const TrackingPrompt = registerPlugin<{
   status: () => Promise<{ permission: Permission }>
   request: () => Promise<{ permission: Permission }>
 }>('TrackingPrompt')
-
-/** The phone's own time picker, in 24 hours; `time` is null when it was left. */
-export const TimePicker = registerPlugin<{
-  pick: (options: { initial: string }) => Promise<{ time: string | null }>
-}>('TimePicker')

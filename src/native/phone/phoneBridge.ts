@@ -64,5 +64,4 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
     status: async () => (await (await import('./ownPlugins')).TrackingPrompt.status()).permission,
     request: async () => (await (await import('./ownPlugins')).TrackingPrompt.request()).permission,
   },
-  pickTime: async initial => (await (await import('./ownPlugins')).TimePicker.pick({ initial })).time,
 })

@@ -105,5 +105,4 @@ export const webBridge: Bridge = {
     onTapped: never,
   },
   tracking: { status: async () => 'granted', request: async () => 'granted' },
-  pickTime: async () => null,
 }

@@ -1,6 +1,7 @@
 import { requestTokenRefresh } from '@/api/tokenRefresh'
 import type { TokenResponse } from '@/api/types'
 import type { AppThunk } from '@/store/types'
+import { logError } from '@/telemetry/logError'
 
 /** Renews the access token; resolves with nothing when that failed. */
 export const refreshAccessToken =
@@ -10,7 +11,7 @@ export const refreshAccessToken =
     try {
       return await requestTokenRefresh(refreshToken)
     } catch (error) {
-      console.error('Error refreshing access token', error)
+      logError('Error refreshing access token', error)
       return undefined
     } finally {
       dispatch({ type: 'TOKEN_REFRESH_END' })

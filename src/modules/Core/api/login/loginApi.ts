@@ -2,6 +2,7 @@ import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
 import { CLIENT_ID } from '@/config/settings'
 import type { AppDispatch } from '@/store/types'
+import { logError } from '@/telemetry/logError'
 import { signIn } from '../../actions/signIn'
 import { getUserContext } from '../../actions/userContext'
 import { mockResponse } from '../../mocks/mockResponse'
@@ -27,7 +28,7 @@ export interface IdpLogin {
 const unusableTokens = { error: { status: undefined, data: undefined } }
 
 function logFailure(error: unknown) {
-  console.error('Error logging in', error)
+  logError('Error logging in', error)
   return unusableTokens
 }
 

@@ -1,0 +1,63 @@
+import { expect, test, vi } from 'vitest'
+import { toPushMessage } from './notifications'
+import { createPhoneBridge } from './phoneBridge'
+
+type Listen = (event: string, listener: (status: { connected: boolean }) => void) => Promise<unknown>
+
+const phone = vi.hoisted(() => ({
+  listenToApp: vi.fn<Listen>(),
+  listenToNetwork: vi.fn<Listen>(),
+  getNetwork: vi.fn<() => Promise<{ connected: boolean }>>(),
+  share: vi.fn<(content: object) => Promise<void>>(),
+  writeFile: vi.fn<(file: object) => Promise<{ uri: string }>>(),
+}))
+
+vi.mock('@capacitor/app', () => ({ App: { addListener: phone.listenToApp } }))
+vi.mock('@capacitor/network', () => ({
+  Network: { addListener: phone.listenToNetwork, getStatus: phone.getNetwork },
+}))
+vi.mock('@capacitor/share', () => ({ Share: { share: phone.share } }))
+vi.mock('@capacitor/filesystem', () => ({
+  Directory: { Cache: 'CACHE' },
+  Filesystem: { writeFile: phone.writeFile },
+}))
+
+test('requests know without waiting whether the phone is connected', async () => {
+  phone.getNetwork.mockResolvedValue({ connected: false })
+  const { network } = createPhoneBridge('android')
+  await vi.waitFor(() => expect(network.isConnected()).toBe(false))
+  const [, tell] = phone.listenToNetwork.mock.lastCall!
+  tell({ connected: true })
+  expect(network.isConnected()).toBe(true)
+})
+
+test('a listener given up before its plugin has loaded ends too', async () => {
+  const remove = vi.fn<() => void>()
+  phone.listenToApp.mockResolvedValue({ remove })
+  const stop = createPhoneBridge('ios').app.onResume(() => undefined)
+  expect(phone.listenToApp).not.toHaveBeenCalled()
+  stop()
+  await vi.waitFor(() => expect(remove).toHaveBeenCalledOnce())
+})
+
+test('a shared file stays in the app’s cache, whatever its name', async () => {
+  const uri = 'file:///cache/.._plan.pdf'
+  phone.writeFile.mockResolvedValue({ uri })
+  await createPhoneBridge('ios').shareFile({
+    filename: '../plan.pdf',
+    base64Data: 'JVBERi0x',
+    contentType: 'application/pdf',
+  })
+  expect(phone.writeFile).toHaveBeenCalledWith({ path: '.._plan.pdf', data: 'JVBERi0x', directory: 'CACHE' })
+  expect(phone.share).toHaveBeenCalledWith({ files: [uri] })
+})
+
+test.each([
+  ['Android with the texts among the data', { data: { title: 'Menu', body: 'New', objectId: '7' } }],
+  [
+    'iOS with the data in the alert',
+    { title: 'Menu', body: 'New', data: { aps: { alert: { objectId: '7' } } } },
+  ],
+])('a push message from %s', (_name, message) =>
+  expect(toPushMessage(message)).toMatchObject({ title: 'Menu', body: 'New', data: { objectId: '7' } }),
+)

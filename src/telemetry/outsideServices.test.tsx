@@ -1,0 +1,57 @@
+import type { ITelemetryItem } from '@microsoft/applicationinsights-web'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { history } from '@/helpers/history'
+
+vi.mock('@/config/settings', async importOriginal => ({
+  ...(await importOriginal<object>()),
+  INSIGHTS_KEY: '00000000-0000-4000-8000-000000000000',
+  PIANO_SITE_ID: '123',
+  PIANO_COLLECTION_DOMAIN: 'analytics.example',
+}))
+
+const SECRETS = /reset-id|reset-code|ann@|secret/
+
+beforeEach(() => history.replace('/access/password_reset/reset-id?code=reset-code&mail=ann@site.example'))
+afterEach(() => vi.restoreAllMocks())
+
+test('monitoring learns of steps, failures and pages, and of no secret in them', async () => {
+  const { startMonitoring } = await import('./monitoringClient')
+  const client = startMonitoring()
+  const items: ITelemetryItem[] = []
+  client.addTelemetryInitializer(item => {
+    items.push(item)
+    return false
+  })
+  client.trackEvent({ name: 'Step', properties: { link: '/a?token=secret' } })
+  client.trackException(
+    { exception: new Error('GET /a?subscription-key=secret') },
+    { user: 'ann@site.example' },
+  )
+  history.push('/first')
+  history.push('/second')
+
+  const getPages = () =>
+    items.filter(({ baseType }) => baseType === 'PageviewData').map(item => item.baseData?.uri)
+  await vi.waitFor(() => expect(getPages()).toEqual(['/access/password_reset/[hidden]', '/first', '/second']))
+  expect(items.map(({ baseType }) => baseType)).toEqual(
+    expect.arrayContaining(['EventData', 'ExceptionData']),
+  )
+  expect(JSON.stringify(items)).not.toMatch(SECRETS)
+})
+
+test('analytics gets what happened before its client had loaded, and no secret with it', async () => {
+  const bodies: string[] = []
+  vi.spyOn(navigator, 'sendBeacon').mockImplementation((_url, body) => bodies.push(body as string) > 0)
+  document.body.insertAdjacentHTML('beforeend', '<div id="root"><p>First screen</p></div>')
+
+  const { setGeoProperties, trackButtonClick } = await import('./analyticsClient')
+  setGeoProperties('CZ')
+  trackButtonClick('early', { to: '/a?subscription-key=secret' })
+  await vi.waitFor(() => expect(bodies).toHaveLength(1), 5000)
+  expect(JSON.parse(bodies[0]!)).toMatchObject({
+    events: [
+      { name: 'button.click', data: { button: 'early', quorvel_site_country: 'CZ', quorvel_region: '' } },
+    ],
+  })
+  expect(bodies[0]).not.toMatch(SECRETS)
+})
