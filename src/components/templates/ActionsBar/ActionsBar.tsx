@@ -17,17 +17,17 @@ interface ActionsBarProps {
 
 type ButtonElement = ReactElement<{ look?: ButtonLook; fullWidth?: boolean; 'data-testid'?: string }>
 
-/** Gives each button its look by position, also when they come wrapped in one fragment. */
-function dressButtons(children: ReactNode): ReactNode {
-  if (isValidElement<{ children: ReactNode }>(children) && children.type === Fragment) {
-    return dressButtons(children.props.children)
-  }
-  let position = 0
+const isFragment = (child: ReactNode): child is ReactElement<{ children?: ReactNode }> =>
+  isValidElement(child) && child.type === Fragment
+
+/** Gives each button its look by position, counting on through fragments. */
+function dressButtons(children: ReactNode, count = { buttons: 0 }): ReactNode {
   return Children.map(children, child => {
+    if (isFragment(child)) return <>{dressButtons(child.props.children, count)}</>
     if (getDisplayName(child) !== 'Button') return child
     const button = child as ButtonElement
-    const look = button.props.look ?? getLookByPosition(position)
-    position += 1
+    const look = button.props.look ?? getLookByPosition(count.buttons)
+    count.buttons += 1
     return cloneElement(button, { look, fullWidth: true, 'data-testid': `button-action-${look}` })
   })
 }
