@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { ListBox, ListBoxItem } from 'react-aria-components/ListBox'
+import { Collection } from 'react-aria-components/Collection'
+import { ListBox, ListBoxItem, ListBoxLoadMoreItem } from 'react-aria-components/ListBox'
 import { Popover, type PopoverProps } from 'react-aria-components/Popover'
 import { classNames } from '@/helpers/classNames'
 import styles from './OptionList.module.css'
@@ -9,6 +10,8 @@ interface OptionListProps<Option> extends Pick<PopoverProps, 'placement' | 'UNST
   options: { id: number; option: Option }[]
   renderOption: (option: Option) => ReactNode
   emptyMessage?: ReactNode
+  /** Called near the end of the list, while there is more to show. */
+  onLoadMore?: () => void
 }
 
 /** The open list of a select. */
@@ -16,25 +19,28 @@ export const OptionList = <Option extends SelectOption>({
   options,
   renderOption,
   emptyMessage,
+  onLoadMore,
   ...popover
 }: OptionListProps<Option>) => (
   // As wide as the field, so it may reach the edge of the window where the field does.
   <Popover {...popover} offset={4} containerPadding={0} className={styles.popover}>
     <ListBox
       className={styles.list}
-      items={options}
       renderEmptyState={() => <div className={styles.empty}>{emptyMessage}</div>}
     >
-      {({ id, option }) => (
-        <ListBoxItem
-          id={id}
-          textValue={option.label}
-          isDisabled={option.disabled}
-          className={classNames(styles.option, option.className)}
-        >
-          {renderOption(option)}
-        </ListBoxItem>
-      )}
+      <Collection items={options}>
+        {({ id, option }) => (
+          <ListBoxItem
+            id={id}
+            textValue={option.label}
+            isDisabled={option.disabled}
+            className={classNames(styles.option, option.className)}
+          >
+            {renderOption(option)}
+          </ListBoxItem>
+        )}
+      </Collection>
+      {onLoadMore && <ListBoxLoadMoreItem onLoadMore={onLoadMore} />}
     </ListBox>
   </Popover>
 )

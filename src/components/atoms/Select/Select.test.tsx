@@ -81,6 +81,16 @@ test('an option that is not on offer cannot be chosen', async () => {
   await expect.element(page.getByRole('status')).toHaveTextContent('par')
 })
 
+test('a long list grows as it is scrolled', async () => {
+  const floors = Array.from({ length: 250 }, (_, value) => ({ value, label: `Floor ${value}` }))
+  await render(<Select label="City" options={floors} />)
+  await field.click()
+  for (const count of [100, 200, 250]) {
+    await vi.waitFor(() => expect(offered()).toHaveLength(count))
+    page.getByRole('listbox').element().scrollTo(0, 100_000)
+  }
+})
+
 const two = { value: '2', label: 'Two' }
 const three = { value: 3, label: 'Three' }
 test.each([

@@ -121,6 +121,7 @@ export function SelectControl<Option extends SelectOption>({
       )}
       <OptionList
         options={search.foundOptions}
+        onLoadMore={search.showMore}
         renderOption={option => formatOptionLabel?.(option, typed) ?? option.label}
         emptyMessage={
           typeof noOptionsMessage === 'function'

@@ -3,6 +3,9 @@ import type { SelectOption } from './selectOption'
 
 const fold = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase()
 
+/** Long lists are drawn piece by piece, as the user scrolls. */
+const PIECE = 100
+
 /** Case and accents don't matter. */
 const holdsText = ({ label }: SelectOption, typed: string) => fold(label).includes(fold(typed))
 
@@ -21,6 +24,7 @@ export function useOptionSearch<Option extends SelectOption>({
   onInputChange,
 }: OptionSearch<Option>) {
   const [typed, setTyped] = useState<string>()
+  const [shownCount, setShownCount] = useState(PIECE)
 
   const foundOptions = useMemo(
     () =>
@@ -33,9 +37,11 @@ export function useOptionSearch<Option extends SelectOption>({
   return {
     typed: typed ?? '',
     shownText: typed ?? selected?.label ?? '',
-    foundOptions,
+    foundOptions: useMemo(() => foundOptions.slice(0, shownCount), [foundOptions, shownCount]),
+    showMore: shownCount < foundOptions.length ? () => setShownCount(count => count + PIECE) : undefined,
     type: (text: string) => {
       setTyped(text)
+      setShownCount(PIECE)
       onInputChange?.(text)
     },
     stopTyping: () => {
