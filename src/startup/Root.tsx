@@ -5,15 +5,18 @@ import { App } from '@/modules/Core/components/App/App'
 import type { AppStore } from '@/store/types'
 import { ToastOutlet } from '@/telemetry/ToastOutlet'
 import { AppRouter } from './AppRouter'
+import { ControlsLocale } from './ControlsLocale'
 
 export const Root = ({ store, errors }: { store: AppStore; errors: string[] }) => (
   <Provider store={store}>
-    <ToastOutlet />
-    <AppRouter>
-      <NavigationHistoryProvider>
-        <App errors={errors} />
-      </NavigationHistoryProvider>
-    </AppRouter>
-    <AlertPortal />
+    <ControlsLocale>
+      <ToastOutlet />
+      <AppRouter>
+        <NavigationHistoryProvider>
+          <App errors={errors} />
+        </NavigationHistoryProvider>
+      </AppRouter>
+      <AlertPortal />
+    </ControlsLocale>
   </Provider>
 )
