@@ -52,6 +52,15 @@ test('the client opens offline from what the last visit left', async ({ page, co
   await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
 })
 
+test('a new version removes the caches of older ones', async ({ page }) => {
+  await page.addInitScript(() => void caches.open('left-by-an-older-build'))
+  await page.goto('/')
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
+  const names = await page.evaluate(() => caches.keys())
+  expect(names).toContainEqual(expect.stringContaining('precache'))
+  expect(names).not.toContain('left-by-an-older-build')
+})
+
 test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({
   page,
   gateway,
