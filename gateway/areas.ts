@@ -9,6 +9,7 @@ import { addNotifications } from './areas/notifications.ts'
 import { addRegistration } from './areas/registration.ts'
 import { addSingleSignOn } from './areas/singleSignOn.ts'
 import { addSiteServices } from './areas/siteServices.ts'
+import { addSites } from './areas/sites.ts'
 import { addTokens } from './areas/tokens.ts'
 import { addUserContext } from './areas/userContext.ts'
 import { addVendor } from './areas/vendor.ts'
@@ -27,6 +28,7 @@ export const AREAS: Area[] = [
   addRegistration,
   addSingleSignOn,
   addSiteServices,
+  addSites,
   addTokens,
   addUserContext,
   addVendor,

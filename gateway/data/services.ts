@@ -1,6 +1,6 @@
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { letterIcon } from './pictures.ts'
-import { MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
+import { findSite, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
 type Options = Record<string, string>
 
@@ -91,4 +91,15 @@ const SERVICES: Record<string, AvailableService[]> = {
   ]),
 }
 
-export const findServices = (siteId: string) => SERVICES[siteId]
+/** What a site offers that has nothing of its own. */
+const BASIC = [
+  service('ServiceRequests', 'Requests'),
+  service('Content', 'News'),
+  service('Contact', 'Contacts'),
+  account,
+]
+
+export function findServices(siteId: string) {
+  const site = findSite(siteId)
+  return site && (SERVICES[siteId] ?? inOrder(site.code, BASIC))
+}

@@ -27,7 +27,7 @@ const site = (details: Omit<GatewaySite, 'locationtype' | 'contractId' | 'images
   ...details,
   locationtype: 'Site',
   contractId: CONTRACT.id,
-  images: [photo(details.name)],
+  images: [photo(details.name), photo(`Welcome to ${details.name}`)],
 })
 
 export const RIVERSIDE = site({
@@ -65,6 +65,46 @@ export const MILL_YARD = site({
   currency: pound,
 })
 
-export const SITES = [RIVERSIDE, OBSERVATORY, MILL_YARD]
+/** Sites with what a list has to bear: a long name, no address, no place on the map, only one's own people. */
+const OTHERS = [
+  site({
+    id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
+    code: 'GEN-HAR',
+    name: 'Harbour Court',
+    themeId: RIVERSIDE.themeId,
+    address: { line1: 'Kaai 41', postalCode: '9000', city: 'Ghent', country: 'Belgium' },
+    geoCoordinates: { latitude: 51.0632, longitude: 3.7341 },
+    currency: euro,
+  }),
+  site({
+    id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a105',
+    code: 'GRE-CEN',
+    name: 'Centre for Research and Development of Alpine Materials, Building Two',
+    themeId: RIVERSIDE.themeId,
+    address: { line1: '7 rue des Glaciers', postalCode: '38000', city: 'Grenoble', country: 'France' },
+    geoCoordinates: { latitude: 45.1885, longitude: 5.7245 },
+    additionalInfo: { markdown: 'Please bring your badge: the laboratories are locked.' },
+    currency: euro,
+  }),
+  site({
+    id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a106',
+    code: 'OLD-MIL',
+    name: 'The Old Mill',
+    themeId: MILL_YARD.themeId,
+    currency: pound,
+  }),
+  site({
+    id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a107',
+    code: 'LEE-DOC',
+    name: 'Dock Street Works',
+    themeId: MILL_YARD.themeId,
+    address: { line1: '4 Dock Street', postalCode: 'LS10 1NE', city: 'Leeds', country: 'United Kingdom' },
+    geoCoordinates: { latitude: 53.7935, longitude: -1.5358 },
+    siteAccessRestrictionLevelId: 1,
+    currency: pound,
+  }),
+]
+
+export const SITES = [RIVERSIDE, OBSERVATORY, MILL_YARD, ...OTHERS]
 
 export const findSite = (id?: string | null) => SITES.find(site => site.id === id)

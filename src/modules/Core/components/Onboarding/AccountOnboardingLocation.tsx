@@ -1,3 +1,44 @@
+import { useEffect, useState } from 'react'
+import { generatePath, Navigate } from 'react-router'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useGetPublicSitesQuery, useSetInitialSiteAndContractMutation } from '@/modules/Sites/api/sitesApi'
+import { LocationListPage } from '@/modules/Sites/components/LocationListPage/LocationListPage'
+import { useSiteCode } from '@/modules/Sites/hooks/useSiteCode'
+import { useAppSelector } from '@/store/hooks'
+import { pagePaths } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+
+/** The code of a shared link that the user opened before they had an account; it counts once. */
+function useSharedSiteCode() {
+  const [siteCode] = useState(() => localStorage.getItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE))
+  useEffect(() => localStorage.removeItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE), [])
+  return siteCode
+}
+
 export function AccountOnboardingLocation() {
-  return null
+  const label = useCoreTranslation('AccountOnboardingLocation')
+  const sharedSiteCode = useSharedSiteCode()
+  const hasContract = useAppSelector(state => Boolean(state.Core.user.contract?.id))
+  const { data: sites, isFetching } = useGetPublicSitesQuery({})
+  const [setInitialSiteAndContract, { isLoading: isSettingSite }] = useSetInitialSiteAndContractMutation()
+  const siteCode = useSiteCode(({ id }) => setInitialSiteAndContract({ siteId: id }))
+
+  if (sharedSiteCode) {
+    return <Navigate to={generatePath(pagePaths.Share, { siteCode: sharedSiteCode })} replace />
+  }
+  if (hasContract && !isSettingSite) return <Navigate to={pagePaths.Home} replace />
+  if (isFetching || isSettingSite) return <LoadingPage />
+  return (
+    <LocationListPage
+      {...siteCode}
+      title={label('Ref: Page title')}
+      label={label}
+      withNavBar={false}
+      hideAllWidgets
+      sites={sites}
+      pagePaths={pagePaths}
+      onSiteSelection={({ id }) => void setInitialSiteAndContract({ siteId: id })}
+    />
+  )
 }

@@ -1,0 +1,123 @@
+import { useMemo, useState } from 'react'
+import { AccountStartIllustration } from '@/assets/illustrations/AccountStartIllustration'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LOCATION_LIST_TYPE, type LocationListType } from '@/config/constants'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { type SiteListEntry, toEntries } from '../../helpers/siteEntries'
+import { useCurrentGeography } from '../../hooks/useCurrentGeography'
+import { useGeoLocation } from '../../hooks/useGeoLocation'
+import type { Site } from '../../types/sitesState'
+import { ListMapToggle } from './ListMapToggle'
+import { MapWithMarkerDetails } from './MapWithMarkerDetails'
+import { NoSitesHelp } from './NoSitesHelp'
+import { SiteCodeActions, type SiteCodeActionsProps } from './SiteCodeActions'
+import { SiteSections } from './SiteSections'
+
+/** From this number of sites on a search helps. */
+const SEARCHABLE = 5
+
+export interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'> {
+  title: string
+  /** The caller's text lookup, for every text of the page. */
+  label: Label
+  withNavBar?: boolean
+  hideAllWidgets?: boolean
+  hasBackLink?: boolean
+  sites?: Site[]
+  /** The sites visited last, newest first. */
+  visited?: { id: string }[]
+  isLocked?: boolean
+  onSiteSelection: (site: SiteListEntry) => void
+  defaultDisplayType?: LocationListType
+  isMapEnabled?: boolean
+  enableUserLocation?: boolean
+  pagePaths: { SiteDetails: string }
+}
+
+const noSites: never[] = []
+
+/** Offers sites in a list or on a map, and by a code to type or scan. */
+export function LocationListPage({
+  title,
+  label,
+  withNavBar = true,
+  hideAllWidgets,
+  hasBackLink,
+  sites = noSites,
+  visited = noSites,
+  isLocked = false,
+  onSiteSelection,
+  defaultDisplayType = LOCATION_LIST_TYPE.LIST,
+  isMapEnabled = false,
+  enableUserLocation = true,
+  pagePaths,
+  ...codeActions
+}: LocationListPageProps) {
+  const [view, setView] = useState(defaultDisplayType)
+  const [searchText, setSearchText] = useState('')
+  const geography = useCurrentGeography()
+  const { geoLocation, isGeoLoading } = useGeoLocation({
+    getUserLocationOnComponentMount: enableUserLocation,
+  })
+  const entries = useMemo(() => toEntries(sites, geoLocation), [sites, geoLocation])
+  const isMap = view === LOCATION_LIST_TYPE.MAP
+  const isSearchable = !isMap && entries.length >= SEARCHABLE
+
+  function renderSites(found: SiteListEntry[]) {
+    if (isMap) {
+      return (
+        <MapWithMarkerDetails
+          sites={found}
+          geolocation={geoLocation}
+          label={label}
+          detailsPath={pagePaths.SiteDetails}
+        />
+      )
+    }
+    if (found.length === 0) return <NoSitesHelp label={label} geography={geography} />
+    return (
+      <SiteSections
+        entries={found}
+        visited={visited}
+        geography={geography}
+        isSearchResult={isSearchable && searchText !== ''}
+        label={label}
+        onSiteSelection={onSiteSelection}
+      />
+    )
+  }
+  if (isLocked) return <LoadingPage />
+  return (
+    <ListPage
+      title={title}
+      withNavBar={withNavBar}
+      hideAllWidgets={hideAllWidgets}
+      hasBackLink={hasBackLink}
+      items={entries}
+      config={{ disableInfiniteScroll: true }}
+      search={
+        isSearchable
+          ? {
+              searchableKeys: ['name', 'strAddress'],
+              searchString: searchText,
+              handleSearchChange: setSearchText,
+            }
+          : undefined
+      }
+      listTopContent={
+        isMapEnabled && (
+          <ListMapToggle view={view} onChange={setView} label={label} isGeoLoading={isGeoLoading} />
+        )
+      }
+      customListRenderer={renderSites}
+      aside={
+        <Column.Complementary>
+          <AccountStartIllustration />
+        </Column.Complementary>
+      }
+      actions={<SiteCodeActions {...codeActions} label={label} shouldScan={sites.length === 0} />}
+    />
+  )
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { generatePath, useNavigate } from 'react-router'
+import { Location24Icon } from '@/assets/icons/line/Location24Icon'
+import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { Map } from '@/components/molecules/Map/Map'
+import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
+import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
+import { useImages } from '@/helpers/hooks/useImages'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { DEFAULT_COORDINATES, MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
+import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
+import type { Position, SiteListEntry } from '../../helpers/siteEntries'
+import styles from './LocationListPage.module.css'
+
+interface MapWithMarkerDetailsProps {
+  sites: SiteListEntry[]
+  geolocation?: Position
+  label: Label
+  /** The path of a site's details, with ":id" for its id. */
+  detailsPath: string
+}
+
+function ChosenSite({
+  site,
+  label,
+  detailsPath,
+}: {
+  site: SiteListEntry
+  label: Label
+  detailsPath: string
+}) {
+  const navigate = useNavigate()
+  const pictureId = site.images?.[0] ?? ''
+  const picture = useImages([pictureId])[pictureId]
+  const open = () => navigate(generatePath(detailsPath, { id: site.id }))
+  return (
+    <Tile
+      title={site.name}
+      belowTitle={site.strAddress}
+      image={picture && <img src={picture} alt="" />}
+      actions={[
+        { name: label('Ref: Navigation arrow - Continue'), icon: <NavArrowRightIcon />, onClick: open },
+      ]}
+      onClick={open}
+    />
+  )
+}
+
+function MapHint({ label, hasPosition }: { label: Label; hasPosition: boolean }) {
+  return hasPosition ? (
+    <WidgetPlaceholder icon={<Location24Icon />} title={label('Ref: Select site on the map')} />
+  ) : (
+    <WidgetPlaceholder
+      icon={<LocationOffIcon width={24} height={24} />}
+      title={label('Ref: Geolocation disabled')}
+    />
+  )
+}
+
+/** The sites on a map; a tap on one shows what it is. */
+export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }: MapWithMarkerDetailsProps) {
+  const [chosenId, setChosenId] = useState<string>()
+  const chosen = sites.find(({ id }) => id === chosenId)
+  const markers = getMarkersFromSites({
+    sites,
+    selectedSiteId: chosenId,
+    inactiveMarkerIcon: getSiteMarkerIcon(),
+    activeMarkerIcon: getActiveSiteMarkerIcon(),
+  })
+  const firstCentre = geolocation ?? markers[0]?.coordinates ?? DEFAULT_COORDINATES
+  const zoom = getZoomLevelForMiles({
+    totalPxWidth: window.innerWidth,
+    milesToShow: MAP_ZOOM_COVERAGE_IN_MILES,
+    lat: firstCentre.latitude,
+  })
+  return (
+    <>
+      <div className={styles.map}>
+        <Map
+          center={chosen?.geoCoordinates ?? firstCentre}
+          zoom={zoom}
+          markers={markers}
+          positionCoordinates={geolocation}
+          onMarkerClick={({ site }) => setChosenId(site.id)}
+        />
+      </div>
+      {chosen ? (
+        <ChosenSite site={chosen} label={label} detailsPath={detailsPath} />
+      ) : (
+        <MapHint label={label} hasPosition={Boolean(geolocation)} />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { QrCodeIcon } from '@/assets/icons/legacy/QrCodeIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { QrCodeReader, type QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { bridge } from '@/native'
+import { SiteCodeDialog } from './SiteCodeDialog'
+
+export interface SiteCodeActionsProps {
+  label: Label
+  /** The text key of the last failed lookup. */
+  siteCodeError?: string
+  handleCodeError: (error?: string) => void
+  isSiteCodeLocked?: boolean
+  onValidateSiteCode: (code: string, closeCodeDialog: () => void) => unknown
+  /** Without it the page offers no scanner. */
+  onScanSiteCode?: (result: QrScanResult, openScannerErrorAlert: () => void) => unknown
+  /** Opens the scanner of a phone by itself. */
+  shouldScan: boolean
+}
+
+/** The ways to a site that stands in no list. */
+export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }: SiteCodeActionsProps) {
+  const { siteCodeError, handleCodeError } = dialog
+  const [isDialogOpen, setIsDialogOpen] = useState(false)
+  const [isAlertOpen, setIsAlertOpen] = useState(false)
+
+  function openDialog() {
+    handleCodeError()
+    setIsDialogOpen(true)
+  }
+  return (
+    <ActionsBar>
+      {onScanSiteCode && (
+        <QrCodeReader
+          label={label}
+          title={label('Ref: Select site with QR Scanner')}
+          buttonLabel={label('Ref: Select site with QR Scanner')}
+          buttonProps={{ affix: QrCodeIcon, fullWidth: true }}
+          isScanOpen={shouldScan && bridge.isNative()}
+          onQrCodeScan={result => void onScanSiteCode(result, () => setIsAlertOpen(true))}
+        />
+      )}
+      <Button look={ButtonLook.SECONDARY} fullWidth onClick={openDialog}>
+        {label('Ref: Select site with code')}
+      </Button>
+      <Alert
+        isOpen={isAlertOpen}
+        header={label('Ref: Scanner error header')}
+        message={siteCodeError && label(siteCodeError)}
+        buttons={[label('Ref: ok')]}
+        onDismiss={() => setIsAlertOpen(false)}
+      />
+      {isDialogOpen && <SiteCodeDialog {...dialog} label={label} onDismiss={() => setIsDialogOpen(false)} />}
+    </ActionsBar>
+  )
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { Input } from '@/components/atoms/Input/Input'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { SiteCodeActionsProps } from './SiteCodeActions'
+import styles from './LocationListPage.module.css'
+
+interface SiteCodeDialogProps extends Omit<SiteCodeActionsProps, 'shouldScan' | 'onScanSiteCode'> {
+  onDismiss: () => void
+}
+
+export function SiteCodeDialog({
+  label,
+  siteCodeError,
+  handleCodeError,
+  isSiteCodeLocked,
+  onValidateSiteCode,
+  onDismiss,
+}: SiteCodeDialogProps) {
+  const [code, setCode] = useState('')
+  const submit = () => code && onValidateSiteCode(code, onDismiss)
+  return (
+    <Modal
+      isOpen
+      title={label('Ref: Select site with code')}
+      onDismiss={onDismiss}
+      footer={
+        <Button fullWidth disabled={!code} loading={isSiteCodeLocked} onClick={submit}>
+          {label('Validate')}
+        </Button>
+      }
+    >
+      <Form onSubmit={submit}>
+        <div className={styles.codeForm}>
+          {siteCodeError && <Notification look={NotificationLook.ERROR} title={label(siteCodeError)} />}
+          <Input
+            inputLabel={label('Ref: Enter site code')}
+            value={code}
+            onInputChange={text => {
+              setCode(text)
+              handleCodeError()
+            }}
+          />
+        </div>
+      </Form>
+    </Modal>
+  )
+}

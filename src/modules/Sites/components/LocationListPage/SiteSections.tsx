@@ -1,0 +1,60 @@
+import { useMemo, useState } from 'react'
+import { InfiniteScroll } from '@/components/molecules/ContentList/InfiniteScroll'
+import { SectionedTilesList } from '@/components/molecules/SectionedTilesList/SectionedTilesList'
+import { useImages } from '@/helpers/hooks/useImages'
+import type { Label } from '@/helpers/hooks/useLabel'
+import type { Geography } from '@/store/types'
+import { getSections, type SiteListEntry, takeSites } from '../../helpers/siteEntries'
+import { SiteTile } from '../SiteTile/SiteTile'
+
+const STEP = 25
+
+interface SiteSectionsProps {
+  entries: SiteListEntry[]
+  visited: { id: string }[]
+  geography?: Geography
+  isSearchResult: boolean
+  label: Label
+  onSiteSelection: (site: SiteListEntry) => void
+}
+
+/** Every site in its sections, drawn as far as the user has scrolled; only those ask for their pictures. */
+export function SiteSections(props: SiteSectionsProps) {
+  const { entries, visited, geography, isSearchResult, label, onSiteSelection } = props
+  const [scrolledTo, setScrolledTo] = useState({ entries, count: STEP })
+  const count = scrolledTo.entries === entries ? scrolledTo.count : STEP
+  const sections = useMemo(
+    () =>
+      isSearchResult
+        ? [{ titleKey: 'Search results', sites: entries }]
+        : getSections(entries, visited, geography),
+    [isSearchResult, entries, visited, geography],
+  )
+  const shown = takeSites(sections, count)
+  const shownSites = shown.flatMap(({ sites }) => sites)
+  const pictures = useImages(shownSites.flatMap(({ images }) => images?.[0] ?? []))
+  const hasMore = shownSites.length < sections.flatMap(({ sites }) => sites).length
+  return (
+    <>
+      <SectionedTilesList
+        items={entries}
+        config={{ collapsibleSections: true }}
+        sections={shown.map(({ titleKey, sites }) => ({ title: label(titleKey), filter: () => sites }))}
+        itemRenderer={site => (
+          <SiteTile
+            site={site}
+            picture={pictures[site.images?.[0] ?? '']}
+            onSiteSelection={onSiteSelection}
+          />
+        )}
+      />
+      {hasMore && (
+        <InfiniteScroll
+          key={count}
+          hasMore
+          onReached={() => setScrolledTo({ entries, count: count + STEP })}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,97 @@
+import { Navigate, useLocation, useNavigate } from 'react-router'
+import { FacilitiesIllustration } from '@/assets/illustrations/FacilitiesIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { useImages } from '@/helpers/hooks/useImages'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useGetSitesQuery } from '../../api/sitesApi'
+import { pagePaths } from '../../config'
+import { isVisibleSite } from '../../helpers/isVisibleSite'
+import { useSiteChoice } from '../../hooks/useSiteChoice'
+import { useSiteTranslation } from '../../hooks/useSiteTranslation'
+import type { Site } from '../../types/sitesState'
+import { SitePlace } from './SitePlace'
+
+function UnknownSite() {
+  const label = useSiteTranslation('SitesList')
+  const navigate = useNavigate()
+  const backToList = {
+    label: label('Ref: Page title'),
+    action: () => navigate(pagePaths.Module, { replace: true }),
+  }
+  return (
+    <NoticePage
+      type={NoticeType.ERROR}
+      title={label('Something went wrong, data not loaded')}
+      actions={[backToList]}
+    />
+  )
+}
+
+function Details({ site }: { site: Site }) {
+  const label = useSiteTranslation('SiteDetails')
+  const { currentLanguageCode } = useLanguage()
+  const { chooseSite, isSwitching } = useSiteChoice({ replace: true })
+  const pictureId = site.images?.[0] ?? ''
+  const picture = useImages([pictureId])[pictureId]
+  const name = (
+    <ContentTitle
+      title={
+        <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+          {site.name}
+        </Title>
+      }
+    />
+  )
+  return (
+    <ContentDetailsPage.WithSideBottomSection
+      title={label('Ref: Page title')}
+      header={{
+        imageNode: picture ? undefined : <FacilitiesIllustration />,
+        imageSrc: picture,
+        imageAlt: site.name,
+        children: name,
+      }}
+      sideBottomSection={<SitePlace site={site} />}
+      actions={
+        <Button loading={isSwitching} onClick={() => chooseSite(site)}>
+          {label('Select site')}
+        </Button>
+      }
+    >
+      <Card>
+        {site.additionalInfo ? (
+          <MarkdownContent language={currentLanguageCode}>
+            {site.additionalInfo.markdown ?? ''}
+          </MarkdownContent>
+        ) : (
+          <em>{label('Ref: Sorry, no description yet')}</em>
+        )}
+      </Card>
+    </ContentDetailsPage.WithSideBottomSection>
+  )
+}
+
+/** What there is to know of a site before choosing it. */
+export default function SiteDetails() {
+  const label = useSiteTranslation('SiteDetails')
+  const location = useLocation()
+  const { id } = usePathParams<'id'>()
+  const { isSSOUser } = useLoginStatus()
+  const { data: sites, isLoading } = useGetSitesQuery({})
+  const site = sites?.find(candidate => candidate.id === id)
+  if (isLoading) return <LoadingPage />
+  if (!site) return <UnknownSite />
+  if (isVisibleSite(site, isSSOUser)) return <Details site={site} />
+  const state = { from: location, errorBody: label('Ref: Unavailable site') }
+  return <Navigate to={corePaths.GenericErrorPage} replace state={state} />
+}

@@ -1,0 +1,49 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { Map } from '@/components/molecules/Map/Map'
+import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
+import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
+import { prepareAddress } from '@/helpers/misc/format'
+import { MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
+import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
+import type { Site } from '../../types/sitesState'
+import styles from './SitePlace.module.css'
+
+/** Where the site is: on the map and as an address. */
+export function SitePlace({ site }: { site: Site }) {
+  const coordinates = site.geoCoordinates
+  const addressLines = prepareAddress(site.address)
+  if (!coordinates && addressLines.length === 0) return null
+  return (
+    <Card>
+      <div className={styles.place}>
+        {coordinates && (
+          <div className={styles.map}>
+            <Map
+              center={coordinates}
+              positionCoordinates={coordinates}
+              zoom={getZoomLevelForMiles({
+                totalPxWidth: window.innerWidth,
+                milesToShow: MAP_ZOOM_COVERAGE_IN_MILES,
+                lat: coordinates.latitude,
+              })}
+              markers={getMarkersFromSites({
+                sites: [site],
+                selectedSiteId: site.id,
+                inactiveMarkerIcon: getSiteMarkerIcon(),
+                activeMarkerIcon: getActiveSiteMarkerIcon(),
+              })}
+            />
+          </div>
+        )}
+        <address>
+          {addressLines.map(line => (
+            <Title key={line} tag={TitleTag.PARAGRAPH} size={TitleSize.BODYSBOLD}>
+              {line}
+            </Title>
+          ))}
+        </address>
+      </div>
+    </Card>
+  )
+}

@@ -1,0 +1,53 @@
+import { useNavigate, generatePath } from 'react-router'
+import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
+import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
+import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture'
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { Size } from '@/config/constants'
+import { pagePaths } from '../../config'
+import type { SiteListEntry } from '../../helpers/siteEntries'
+import { useSiteTranslation } from '../../hooks/useSiteTranslation'
+
+interface SiteTileProps {
+  site: SiteListEntry
+  /** The address of the site's picture, once it is here. */
+  picture?: string
+  onSiteSelection: (site: SiteListEntry) => void
+}
+
+export function SiteTile({ site, picture, onSiteSelection }: SiteTileProps) {
+  const label = useSiteTranslation('SiteTile')
+  const navigate = useNavigate()
+  return (
+    <Tile
+      title={site.name}
+      belowTitle={site.strAddress}
+      image={
+        <ImageWithFallback
+          imgInfo={picture ? { src: picture, alt: site.name } : undefined}
+          imgElement={<SitePlaceholderPicture />}
+        />
+      }
+      actionsWithLabel
+      actions={[
+        {
+          name: label('Select'),
+          size: Size.SMALL,
+          look: ButtonLook.PRIMARY,
+          suffix: ChevronRightIcon,
+          onClick: () => onSiteSelection(site),
+        },
+        {
+          name: label('Details'),
+          size: Size.SMALL,
+          look: ButtonLook.SECONDARY,
+          suffix: BuildingIcon,
+          onClick: () => navigate(generatePath(pagePaths.SiteDetails, { id: site.id })),
+        },
+      ]}
+      onClick={() => onSiteSelection(site)}
+    />
+  )
+}

@@ -1,0 +1,44 @@
+import { useMemo } from 'react'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useAppSelector } from '@/store/hooks'
+import { useGetSitesQuery } from '../../api/sitesApi'
+import { canEnableUserLocation, DEFAULT_DISPLAY_TYPE, pagePaths } from '../../config'
+import { isVisibleSite } from '../../helpers/isVisibleSite'
+import { useSiteChoice } from '../../hooks/useSiteChoice'
+import { useSiteCode } from '../../hooks/useSiteCode'
+import { useSiteTranslation } from '../../hooks/useSiteTranslation'
+import { LocationListPage } from '../LocationListPage/LocationListPage'
+
+/** Where a user chooses the site whose services the client shows. */
+export function SitesList() {
+  const label = useSiteTranslation('SitesList')
+  const { isSSOUser } = useLoginStatus()
+  const { data: sites, isLoading } = useGetSitesQuery({})
+  const visited = useAppSelector(state => state.Sites.visited)
+  const hasNoSite = useAppSelector(state => Boolean(state.Core.access.shouldSelectSiteContext))
+  const { chooseSite, isSwitching } = useSiteChoice()
+  const siteCode = useSiteCode(site => chooseSite({ ...site, locationtype: 'Site' }, true))
+  const offered = useMemo(
+    () => sites?.filter(site => isVisibleSite(site, isSSOUser)) ?? [],
+    [sites, isSSOUser],
+  )
+
+  if (isLoading || isSwitching) return <LoadingPage />
+  return (
+    <LocationListPage
+      {...siteCode}
+      title={label('Ref: Page title')}
+      label={label}
+      withNavBar={!hasNoSite}
+      hasBackLink={false}
+      sites={offered}
+      visited={visited}
+      pagePaths={pagePaths}
+      onSiteSelection={site => void chooseSite(site)}
+      defaultDisplayType={DEFAULT_DISPLAY_TYPE}
+      isMapEnabled={offered.some(({ geoCoordinates }) => Boolean(geoCoordinates?.latitude))}
+      enableUserLocation={canEnableUserLocation().enableUserLocation}
+    />
+  )
+}

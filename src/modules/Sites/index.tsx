@@ -1,0 +1,15 @@
+import { lazy } from 'react'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { SitesList } from './components/SitesList/SitesList'
+import { pagePaths } from './config'
+
+const SiteDetails = lazy(() => import('./components/SiteDetails/SiteDetails'))
+
+const routes = [
+  { path: pagePaths.Module, isExact: true, element: <SitesList /> },
+  { path: pagePaths.SiteDetails, isExact: true, element: <SiteDetails /> },
+]
+
+export default function SitesRoutes() {
+  return <RouteSwitch routes={routes} />
+}

@@ -1,0 +1,8 @@
+import { lazy } from 'react'
+
+const SwitchSite = lazy(async () => ({
+  default: (await import('./components/SwitchSite/SwitchSite')).SwitchSite,
+}))
+
+/** What other modules may ask of Sites through the registry. */
+export const moduleApi = { getSwitchSiteComponent: () => SwitchSite }
