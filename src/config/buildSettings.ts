@@ -24,6 +24,9 @@ export const BUILD_SETTINGS = [
   'SERVICE_DESK_PHONE',
   'IDENTITY_PORTAL_HOST',
   'SURVEY_HOST',
+  'ASSET_SCANNER_SITE_ID',
+  'ANDROID_STORE_URL',
+  'IOS_STORE_URL',
 ] as const
 
 export type BuildSetting = (typeof BUILD_SETTINGS)[number]

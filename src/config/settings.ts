@@ -27,6 +27,9 @@ export const SERVICE_DESK_NAME = setting('SERVICE_DESK_NAME')
 export const SERVICE_DESK_PHONE = setting('SERVICE_DESK_PHONE')
 export const IDENTITY_PORTAL_HOST = setting('IDENTITY_PORTAL_HOST')
 export const SURVEY_HOST = setting('SURVEY_HOST')
+export const ASSET_SCANNER_SITE_ID = setting('ASSET_SCANNER_SITE_ID')
+export const ANDROID_STORE_URL = setting('ANDROID_STORE_URL')
+export const IOS_STORE_URL = setting('IOS_STORE_URL')
 
 export const API_BASE_URL = `${API_HOST}${APP_NAME === AppDisplayName.LUMORA ? '/api' : '/api/mobile'}`
 export const TOLV_API_HOST = setting('TOLV_API_HOST') || `${API_HOST}/tolv-api`

@@ -1,0 +1,33 @@
+import { createMockAnswers } from './mockAnswer'
+import { tolvApi } from './tables'
+
+/** A person of the user's site. */
+export interface SiteContact {
+  contactId: string
+  firstName: string
+  lastName: string
+  email: string
+}
+
+const answer = createMockAnswers(() => import('./siteContactsMock'))
+
+export const siteContactsApi = tolvApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    /** Finds nobody when the call fails, so that a search field has only one empty state. */
+    getSiteContacts: build.query<SiteContact[], { search: string; pageSize: number }>({
+      async queryFn(params, _api, _options, baseQuery) {
+        const { data } = await baseQuery({
+          url: '/v1/servicerequests/contacts',
+          method: 'GET',
+          params,
+          mockData: answer(200, 'siteContacts'),
+        })
+        return { data: (data as { data?: SiteContact[] } | null | undefined)?.data ?? [] }
+      },
+      providesTags: ['service_requests'],
+    }),
+  }),
+})
+
+export const { useGetSiteContactsQuery } = siteContactsApi

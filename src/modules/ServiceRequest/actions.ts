@@ -1,0 +1,5 @@
+import { makeModuleActionCreator } from '@/api/requestActions'
+import { moduleId } from './config'
+
+/** Forgets the site from before the last change, once the user has been told of it. */
+export const clearSiteIdBeforeChange = makeModuleActionCreator('CLEAR_SITE_ID_BEFORE_CHANGE', {}, moduleId)

@@ -1,0 +1,140 @@
+import { getUserContext } from '@/modules/Core/actions/userContext'
+import {
+  getLocalServiceRequest,
+  holdLocalServiceRequest,
+  removeLocalServiceRequest,
+  saveLocalServiceRequest,
+} from '@/services/localServiceRequests'
+import type { AppDispatch, AppThunk } from '@/store/types'
+import { createLocalServiceRequest } from '../helpers/localServiceRequest'
+import { mergeServiceRequests } from '../helpers/mergeServiceRequests'
+import { mockResponse } from '../mocks/mockResponse'
+import type {
+  CreateServiceRequestArguments,
+  LocalServiceRequest,
+  ServiceRequestDetails,
+  ServiceRequestItem,
+} from '../types/serviceRequest'
+import { getApiEndpoints } from './endpoints'
+import { toCreatePayload } from './toCreatePayload'
+
+const endpoints = getApiEndpoints()
+
+/** The list page's list, and the home page's, which keeps its failures to itself. */
+export type ServiceRequestsArguments = { useErrorBoundary?: false }
+const CACHED_LISTS: ServiceRequestsArguments[] = [{}, { useErrorBoundary: false }]
+
+export interface QrCodeArguments {
+  siteId: string
+  locationId: string
+  /** Empty while the user has no site. */
+  currentSiteId: string
+  useErrorBoundary?: boolean
+}
+
+export interface QrValidationResult {
+  isSiteChanged: boolean
+  qrInfoValid: true
+}
+
+export const serviceRequestApi = endpoints.api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getServiceRequests: build.query<ServiceRequestItem[], ServiceRequestsArguments>({
+      async queryFn({ useErrorBoundary }, _api, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: endpoints.getServiceRequests,
+          method: 'GET',
+          opts: { useErrorBoundary },
+          mockData: mockResponse.getAllServiceRequests,
+        })
+        const answer = data as { serviceRequests?: ServiceRequestItem[] } | null | undefined
+        if (!answer) return { error: error ?? {} }
+        return { data: mergeServiceRequests(answer.serviceRequests ?? []) }
+      },
+      providesTags: ['service_requests'],
+    }),
+
+    getServiceRequest: build.query<ServiceRequestDetails, { id: string; emailId: string }>({
+      async queryFn(params, _api, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: endpoints.getServiceRequest(params.id),
+          method: 'GET',
+          params,
+          mockData: mockResponse.getOneServiceRequest,
+        })
+        const request = (data as { serviceRequest?: ServiceRequestDetails } | null | undefined)
+          ?.serviceRequest
+        return request ? { data: request } : { error: error ?? {} }
+      },
+      providesTags: (_request, _error, { id }) => [{ type: 'service_requests', id }],
+    }),
+
+    /** Lists the request at once; a refused one leaves the lists again. */
+    createServiceRequest: build.mutation<{ correlationId?: string } | null, CreateServiceRequestArguments>({
+      async queryFn(request, api, _options, baseQuery) {
+        const dispatch = api.dispatch as AppDispatch
+        const local = createLocalServiceRequest(request)
+        holdLocalServiceRequest(local)
+        dispatch(changeLists(list => void list.unshift(local)))
+        const { data, error } = await baseQuery({
+          url: endpoints.create,
+          method: 'POST',
+          data: toCreatePayload(request),
+        })
+        if (error) {
+          removeLocalServiceRequest(local.id)
+          dispatch(changeLists(list => list.filter(({ id }) => id !== local.id)))
+          return { error }
+        }
+        const answer = data as { correlationId?: string } | null
+        keepAccepted(local, answer?.correlationId)
+        return { data: answer }
+      },
+    }),
+
+    /** Tells whether a location's code is good; the server then has moved the user to the code's site. */
+    validateQrCode: build.query<QrValidationResult, QrCodeArguments>({
+      async queryFn({ useErrorBoundary, ...params }, { dispatch }, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: endpoints.validateQrCode,
+          method: 'GET',
+          params,
+          opts: { useErrorBoundary },
+          mockData: mockResponse.checkQrInfo,
+        })
+        const site = (data as { site?: { id: string } } | null | undefined)?.site
+        if (!site) return { error: error ?? {} }
+        await (dispatch as AppDispatch)(getUserContext())
+        const { currentSiteId } = params
+        return {
+          data: { isSiteChanged: currentSiteId !== '' && currentSiteId !== site.id, qrInfoValid: true },
+        }
+      },
+      keepUnusedDataFor: 0,
+    }),
+  }),
+})
+
+type ListChange = (list: ServiceRequestItem[]) => ServiceRequestItem[] | void
+
+const changeLists =
+  (change: ListChange): AppThunk =>
+  dispatch => {
+    for (const list of CACHED_LISTS)
+      dispatch(serviceRequestApi.util.updateQueryData('getServiceRequests', list, change))
+  }
+
+/** A request that is no longer held was listed by the server meanwhile, or belongs to a user or site of before. */
+function keepAccepted(local: LocalServiceRequest, correlationId = '') {
+  const isHeld = getLocalServiceRequest().some(({ id }) => id === local.id)
+  const accepted: LocalServiceRequest = { ...local, correlationId }
+  if (isHeld) saveLocalServiceRequest(accepted)
+}
+
+export const {
+  useGetServiceRequestsQuery,
+  useGetServiceRequestQuery,
+  useCreateServiceRequestMutation,
+  useLazyValidateQrCodeQuery,
+} = serviceRequestApi

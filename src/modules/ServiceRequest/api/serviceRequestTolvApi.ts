@@ -1,0 +1,86 @@
+import { tolvApi } from '@/api/tables'
+import { gatewayPath } from '@/api/gatewayPath'
+import type { AppDispatch, AppThunk } from '@/store/types'
+import { createLocalId, getCurrentSecond } from '../helpers/localServiceRequest'
+import { toLocationItems } from '../helpers/toLocationItems'
+import { mockResponse } from '../mocks/mockResponse'
+import type { LocationApiItem, LocationItem } from '../types/location'
+import type { ServiceRequestAttachment, ServiceRequestMessage } from '../types/serviceRequest'
+import { serviceRequestApi } from './serviceRequestApi'
+
+export interface CommentArguments {
+  serviceRequestId: string
+  /** The user's e-mail. */
+  emailId: string
+  commentBody: string
+  userName: string
+  images: ServiceRequestAttachment[]
+}
+
+const HALF_A_DAY = 43_200
+
+const createMessage = ({ commentBody, userName, images }: CommentArguments): ServiceRequestMessage => ({
+  id: createLocalId(),
+  description: commentBody,
+  createdBy: userName,
+  isCreatedByUser: true,
+  createdOn: getCurrentSecond(),
+  attachments: images.map(image => ({ ...image, id: '#' })),
+})
+
+const changeMessages =
+  (
+    { serviceRequestId, emailId }: CommentArguments,
+    change: (messages: ServiceRequestMessage[]) => ServiceRequestMessage[],
+  ): AppThunk =>
+  dispatch =>
+    dispatch(
+      serviceRequestApi.util.updateQueryData(
+        'getServiceRequest',
+        { id: serviceRequestId, emailId },
+        request => {
+          if (request.messages) request.messages = change(request.messages)
+        },
+      ),
+    )
+
+export const serviceRequestTolvApi = tolvApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    /** Shows the comment at once; a refused one leaves the conversation again. */
+    serviceRequestComment: build.mutation<unknown, CommentArguments>({
+      async queryFn(comment, api, _options, baseQuery) {
+        const dispatch = api.dispatch as AppDispatch
+        const message = createMessage(comment)
+        dispatch(changeMessages(comment, messages => [message, ...messages]))
+        const { serviceRequestId, commentBody, images } = comment
+        const { data, error } = await baseQuery({
+          url: gatewayPath`/v1/servicerequests/${serviceRequestId}/comment`,
+          method: 'PUT',
+          data: { serviceRequestId, comment: commentBody, attachments: images },
+        })
+        if (!error) return { data }
+        dispatch(changeMessages(comment, messages => messages.filter(({ id }) => id !== message.id)))
+        return { error }
+      },
+    }),
+
+    /** A site's whole tree. A failed fetch stays a failure, so that the next screen asks again. */
+    getLocations: build.query<LocationItem[], { siteId: string }>({
+      query: params => ({
+        url: '/v1/servicerequests/locations',
+        method: 'GET',
+        params,
+        mockData: mockResponse.searchLocations,
+      }),
+      transformResponse: (answer: LocationApiItem[] | null) => toLocationItems(answer ?? []),
+      providesTags: ['service_requests_locations'],
+      keepUnusedDataFor: HALF_A_DAY,
+    }),
+  }),
+})
+
+export const { useServiceRequestCommentMutation, useGetLocationsQuery } = serviceRequestTolvApi
+
+/** Fetches a site's locations before a screen asks for them. */
+export const usePrefetchLocations = () => serviceRequestTolvApi.usePrefetch('getLocations')

@@ -1,0 +1,37 @@
+import type {
+  CreateServiceRequestArguments,
+  LocalServiceRequest,
+  ServiceRequestItem,
+} from '../types/serviceRequest'
+import { CurrentStatus } from './status'
+
+const LOCAL_PREFIX = 'LOCAL-'
+
+export const createLocalId = () => LOCAL_PREFIX + crypto.randomUUID()
+
+export const isLocalId = (id: string) => id.includes(LOCAL_PREFIX)
+
+export const isLocalServiceRequest = (request: ServiceRequestItem): request is LocalServiceRequest =>
+  isLocalId(request.id)
+
+/** This moment to the second, as the server writes its times. */
+export function getCurrentSecond() {
+  const now = new Date()
+  now.setMilliseconds(0)
+  return now.toISOString()
+}
+
+/** The request as the lists show it until the server has it. */
+export function createLocalServiceRequest(request: CreateServiceRequestArguments): LocalServiceRequest {
+  const createdOn = getCurrentSecond()
+  return {
+    ...request,
+    id: createLocalId(),
+    currentStatus: CurrentStatus.Local,
+    status: CurrentStatus.InProgress,
+    createdOn,
+    modifiedOn: createdOn,
+    displayTitle: request.title,
+    correlationId: '',
+  }
+}

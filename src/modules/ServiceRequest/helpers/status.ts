@@ -1,0 +1,27 @@
+export const SERVICE_REQUEST_STATUS = { PENDING: 'pending', CLOSED: 'closed', OPEN: 'open' } as const
+export type DisplayStatus = (typeof SERVICE_REQUEST_STATUS)[keyof typeof SERVICE_REQUEST_STATUS]
+
+/** The server's status, in lower case, to the one on screen. */
+export const statusMap: Partial<Record<string, DisplayStatus>> = {
+  completed: SERVICE_REQUEST_STATUS.CLOSED,
+  cancelled: SERVICE_REQUEST_STATUS.CLOSED,
+  pending: SERVICE_REQUEST_STATUS.PENDING,
+  'on hold': SERVICE_REQUEST_STATUS.PENDING,
+  local: SERVICE_REQUEST_STATUS.PENDING,
+  'in progress': SERVICE_REQUEST_STATUS.OPEN,
+}
+
+/** Undefined for a status that has no badge. */
+export const getDisplayStatus = (currentStatus = ''): DisplayStatus | undefined =>
+  statusMap[currentStatus.toLowerCase()]
+
+/** What this client writes into a request that only it knows. */
+export const CurrentStatus = { InProgress: 'In Progress', Local: 'local' } as const
+
+/** The stations of the timeline, exactly as the server writes them. */
+export const serviceRequestStatus = {
+  sent: 'Sent',
+  received: 'Received',
+  inProgress: 'In Progress',
+  completed: 'Completed',
+} as const

@@ -1,0 +1,14 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+const answer = createMockAnswers(() => import('./bodies'))
+
+/** What the service requests' endpoints answer in the mock mode. */
+export const mockResponse = {
+  getAllServiceRequests: answer(200, 'serviceRequests'),
+  getOneServiceRequest: answer(200, 'serviceRequest'),
+  checkQrInfo: answer(200, 'qrInfo'),
+  searchLocations: answer(200, 'locations'),
+  getServiceRequestsSites: answer(200, 'sites'),
+  getServiceRequestTypes: answer(200, 'requestTypes'),
+  getAssetInformation: answer(200, 'assetInformation'),
+}
