@@ -70,7 +70,11 @@ export function Notification({
       aria-atomic="true"
       data-testid={testId}
     >
-      <div className={classNames(styles.top, isCollapsable && styles.centred)} data-cy={dataCy} data-testid={`${testId}-top-content`}>
+      <div
+        className={classNames(styles.top, isCollapsable && styles.centred)}
+        data-cy={dataCy}
+        data-testid={`${testId}-top-content`}
+      >
         {shownIcon && (
           <div className={styles.icon} data-cy="notification-icon-wrapper">
             <span data-cy="notification-icon">{shownIcon}</span>

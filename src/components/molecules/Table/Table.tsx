@@ -65,6 +65,8 @@ export function Table<RowData extends object>({
                 key={index}
                 id={index}
                 onAction={onRowClick && (() => onRowClick(row))}
+                // Enter is an action by itself.
+                onPress={({ key }) => key === ' ' && onRowClick?.(row)}
                 data-testid={`table-row-${index}`}
               >
                 {columns.map(({ header, accessorKey, cell }, column) => (
