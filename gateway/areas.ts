@@ -7,6 +7,8 @@ import { addImages } from './areas/images.ts'
 import { addLegalDocuments } from './areas/legalDocuments.ts'
 import { addNotifications } from './areas/notifications.ts'
 import { addRegistration } from './areas/registration.ts'
+import { addRequestForms } from './areas/requestForms.ts'
+import { addServiceRequests } from './areas/serviceRequests.ts'
 import { addSingleSignOn } from './areas/singleSignOn.ts'
 import { addSiteServices } from './areas/siteServices.ts'
 import { addSites } from './areas/sites.ts'
@@ -26,6 +28,8 @@ export const AREAS: Area[] = [
   addLegalDocuments,
   addNotifications,
   addRegistration,
+  addRequestForms,
+  addServiceRequests,
   addSingleSignOn,
   addSiteServices,
   addSites,

@@ -1,12 +1,21 @@
 import type { Area, GatewayContext } from '../gateway.ts'
 import { readBody } from '../shared/readBody.ts'
+import { requestsOf } from '../shared/serviceRequests.ts'
+
+interface Feedback {
+  feedbackDate: string
+  /** The request that the feedback is about, if any. */
+  serviceRequestId?: string
+}
 
 async function addFeedbackItem(c: GatewayContext) {
-  await readBody<{ feedbackDate: string }>(c, 'feedbackDate')
+  const { serviceRequestId } = await readBody<Feedback>(c, 'feedbackDate')
+  const request = requestsOf(c).find(({ id }) => id === serviceRequestId)
+  if (request) request.isFeedbackSubmitted = true
   return c.body(null, 202)
 }
 
-/** What users think of their site. */
+/** What users think of their site and of the services there. */
 export const addFeedback: Area = ({ api, tolv }) => {
   api.post('/v2/feedback', addFeedbackItem)
   tolv.post('/v1/feedback', addFeedbackItem)

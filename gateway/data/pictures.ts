@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto'
 import { drawIcon } from '../shared/drawIcon.ts'
 import { drawPhoto } from '../shared/drawPhoto.ts'
+import { guidOf } from '../shared/guidOf.ts'
 
 interface Picture {
   mimeType: string
@@ -10,8 +10,7 @@ interface Picture {
 const pictures = new Map<string, Picture>()
 
 function register(name: string, picture: Picture) {
-  const digits = createHash('sha256').update(name).digest('hex')
-  const id = digits.replace(/^(.{8})(.{4})(.{4})(.{4})(.{12}).*/, '$1-$2-$3-$4-$5')
+  const id = guidOf(name)
   pictures.set(id, picture)
   return id
 }
@@ -23,5 +22,9 @@ export const photo = (subject: string) =>
 /** The id of an icon with one letter. */
 export const letterIcon = (letter: string) =>
   register(`icon ${letter}`, { mimeType: 'image/svg+xml', draw: () => drawIcon(letter) })
+
+/** Keeps a picture that a user sent, under a new id. */
+export const storePicture = (mimeType: string, content: string) =>
+  register(`upload ${crypto.randomUUID()}`, { mimeType, draw: () => Buffer.from(content, 'base64') })
 
 export const findPicture = (id: string) => pictures.get(id)

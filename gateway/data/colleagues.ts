@@ -1,0 +1,31 @@
+import type { SiteContact } from '@/api/siteContactsApi'
+import { guidOf } from '../shared/guidOf.ts'
+import { PEOPLE } from './accounts.ts'
+
+const NAMES = `Amélie Fournier, Ana Kovač, Anders Lund, Beatriz Ramos, Bilal Aydin, Camille Roux, Carlos Medina,
+Chiara Ricci, Daniela Fischer, David Cohen, Elif Demir, Élodie Garnier, Emil Nowak, Emmanuel Diallo, Fatima Haddad,
+Felix Brandt, Giulia Conti, Hannah Schmidt, Ivan Petrov, Jin-woo Park, Karin Holm, Léa Marchand, Liam Doyle,
+Lucía Ortega, Marek Dvořák, Mei Tanaka, Nadia Benhaddou, Olivier Blanc, Paula Santos, Quentin Meyer, Rosa Lombardi,
+Sami Virtanen, Tom Whitaker, Yuki Mori, Zoé Lambert`
+
+const toAddress = (name: string) =>
+  `${name
+    .toLowerCase()
+    .normalize('NFD')
+    .replaceAll(/\p{Mark}/gu, '')
+    .replace(' ', '.')}@example.com`
+
+function toContact(name: string): SiteContact {
+  const [firstName = '', lastName = ''] = name.split(' ')
+  return { contactId: guidOf(`contact ${name}`), firstName, lastName, email: toAddress(name) }
+}
+
+const users = Object.values(PEOPLE).map(({ contactId, firstName, lastName, email }) => ({
+  contactId,
+  firstName,
+  lastName,
+  email,
+}))
+
+/** Everybody whom a request can be for, the users of the app among them. */
+export const COLLEAGUES: SiteContact[] = [...users, ...NAMES.split(/,\s+/).map(toContact)]
