@@ -11,7 +11,7 @@ const weeks = [
 test('a dropdown says what it is about and what is chosen, and is used with the keyboard', async () => {
   const onChange = vi.fn()
   await render(<Dropdown labelText="Week" options={weeks} value="this" hasCustomLabel onChange={onChange} />)
-  await expect.element(page.getByRole('button', { name: 'Week' })).toHaveTextContent('This week')
+  await expect.element(page.getByRole('button', { name: 'This week Week' })).toBeVisible()
   await userEvent.keyboard('{Tab}{Enter}')
   await expect
     .element(page.getByRole('option', { name: 'This week' }))

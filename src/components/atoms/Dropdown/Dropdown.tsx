@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { Button } from 'react-aria-components/Button'
-import { Select } from 'react-aria-components/Select'
+import { Select, SelectValue } from 'react-aria-components/Select'
 import { ChevronDown24Icon } from '@/assets/icons/legacy/ChevronDown24Icon'
 import { ChevronUp24Icon } from '@/assets/icons/line/ChevronUp24Icon'
 import { ButtonLook } from '@/components/atoms/Button/buttonTables'
@@ -70,7 +70,7 @@ export function Dropdown<Option extends DropdownOption>({
           styles.control,
         )}
       >
-        <span className={styles.value}>{selected && draw(selected)}</span>
+        <SelectValue className={styles.value}>{() => selected && draw(selected)}</SelectValue>
         <Chevron role="presentation" width={20} height={20} className={styles.chevron} />
       </Button>
       <OptionList

@@ -52,7 +52,7 @@ export function TooltipBubble({
       >
         {hasArrow && (
           <OverlayArrow>
-            <svg className={styles.arrow} width={12} height={6} viewBox="0 0 12 6" aria-hidden>
+            <svg className={styles.arrow} width={12} height={12} viewBox="0 0 12 12" aria-hidden>
               <path d="m0 0 6 6 6-6" />
             </svg>
           </OverlayArrow>
