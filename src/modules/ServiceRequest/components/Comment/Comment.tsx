@@ -1,0 +1,100 @@
+import { useNavigate } from 'react-router'
+import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { Card } from '@/components/molecules/Card/Card'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { SendingFailed } from '@/modules/Core/components/SendingFailed/SendingFailed'
+import { useServiceRequestCommentMutation } from '../../api/serviceRequestTolvApi'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { toSentAttachments } from '../../helpers/toSentAttachments'
+import { useKeptForm } from '../../hooks/useKeptForm'
+import { useServiceRequest } from '../../hooks/useServiceRequest'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { RequestPending } from '../RequestPending/RequestPending'
+import styles from './Comment.module.css'
+
+const MAX_FILES = 2
+const MAX_FILE_SIZE = 10_485_760
+
+const emptyComment = { text: '', attachments: [] as FileAttachment[] }
+
+function CommentForm({ id }: { id: string }) {
+  const label = useServiceRequestTranslation('Comment')
+  const navigate = useNavigate()
+  const { user } = useLoginStatus()
+  const { request, isMissing, refetch } = useServiceRequest(id)
+  const { values, change, hold, forget, isOnScreen } = useKeptForm(emptyComment)
+  const { text, attachments } = values
+  const [sendComment, { isLoading, isError, reset }] = useServiceRequestCommentMutation({ fixedCacheKey: id })
+  useUnsentInput(text !== '' || attachments.length > 0)
+
+  if (!request)
+    return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
+
+  async function submit() {
+    hold()
+    const { error } = await sendComment({
+      emailId: user.email ?? '',
+      serviceRequestId: id,
+      commentBody: text,
+      userName: [user.firstName, user.lastName].filter(Boolean).join(' '),
+      images: toSentAttachments(attachments, 'id'),
+    })
+    if (error) return
+    forget()
+    if (isOnScreen()) navigate(getRequestPath('Details', id))
+  }
+
+  return (
+    <SimplePage title={label('Ref: Page title')}>
+      <Container>
+        <Column.Main>
+          {isError && <SendingFailed onDismiss={reset} />}
+          <Card overTitle={{ tag: TitleTag.H2, children: decodeCharacterReferences(request.displayTitle) }}>
+            <div className={styles.form}>
+              <Textarea
+                id="commentBody"
+                label={label('Ref: please update us with details')}
+                required
+                rows={5}
+                value={text}
+                onChange={(_event, changed) => change({ text: changed })}
+              />
+              <Attachments
+                attachments={attachments}
+                attach={changed => change({ attachments: changed })}
+                maxFilesNum={MAX_FILES}
+                maxFileSize={MAX_FILE_SIZE}
+              />
+            </div>
+          </Card>
+        </Column.Main>
+        <Column.Complementary>
+          <FeedbackFormIllustration />
+        </Column.Complementary>
+        <ActionsBar inMainColumn>
+          <Button disabled={text === ''} loading={isLoading} onClick={submit}>
+            {label('submit', { textTransform: 'capitalize' })}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** Lets a user add something to an open request; each request has its own form. */
+export default function Comment() {
+  const { id } = usePathParams<'id'>()
+  return <CommentForm key={id} id={id} />
+}

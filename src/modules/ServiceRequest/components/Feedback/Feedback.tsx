@@ -1,0 +1,112 @@
+import { useNavigate } from 'react-router'
+import { ServiceRequestFeedbackIllustration } from '@/assets/illustrations/ServiceRequestFeedbackIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { longAnswerMaxLength } from '../../config'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { useKeptForm } from '../../hooks/useKeptForm'
+import { useServiceRequest } from '../../hooks/useServiceRequest'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { RequestPending } from '../RequestPending/RequestPending'
+import { SentimentRating } from './SentimentRating'
+import { getSentiment, isRated, type FeedbackForm } from './toFeedback'
+import { useSendFeedback } from './useSendFeedback'
+
+const emptyForm: FeedbackForm = { comment: '' }
+
+const furtherQuestions = [
+  { name: 'answerQualityRating', question: 'Ref: Question: answer quality' },
+  { name: 'efficiencyRating', question: 'Ref: Question: efficiency' },
+  { name: 'staffInteractionRating', question: 'Ref: Question: staff interaction' },
+] as const
+
+function FeedbackPage({ id }: { id: string }) {
+  const label = useServiceRequestTranslation('RequestFeedback')
+  const navigate = useNavigate()
+  const { request, isMissing, refetch } = useServiceRequest(id)
+  const { values, change, hold, forget, isOnScreen } = useKeptForm(emptyForm)
+  const { sendFeedback, isSending } = useSendFeedback(id)
+  const hasRating = isRated(values)
+  useUnsentInput(hasRating)
+
+  if (!request)
+    return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
+
+  async function submit() {
+    if (!request || !isRated(values)) return
+    hold()
+    const { error } = await sendFeedback(values, request.referenceNumber)
+    if (!error) forget()
+    if (!isOnScreen()) return
+    if (error) navigate(corePaths.GenericFailurePage)
+    else navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
+  }
+
+  return (
+    <SimplePage title={label('Ref: Page title')}>
+      <Container>
+        <Column.Main>
+          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+            {label('Ref: Feedback headline')}
+          </Title>
+          <Card>
+            <SentimentRating
+              groupName="generalSentiment"
+              question={label('Ref: Question: general sentiment')}
+              required
+              value={values.generalSentiment}
+              onChange={stars => change({ generalSentiment: getSentiment(stars) })}
+            />
+          </Card>
+          {hasRating &&
+            furtherQuestions.map(({ name, question }) => (
+              <Card key={name}>
+                <SentimentRating
+                  groupName={name}
+                  question={label(question)}
+                  value={values[name]}
+                  onChange={stars => change({ [name]: getSentiment(stars) })}
+                />
+              </Card>
+            ))}
+          {hasRating && (
+            <Card>
+              <Textarea
+                id="Feedback_comment"
+                rows={3}
+                label={label('Ref: Question: open')}
+                placeholder={label('Ref: Open question placeholder')}
+                maxlength={longAnswerMaxLength}
+                value={values.comment}
+                onChange={(_event, comment) => change({ comment })}
+              />
+            </Card>
+          )}
+        </Column.Main>
+        <Column.Complementary>
+          <ServiceRequestFeedbackIllustration />
+        </Column.Complementary>
+        <ActionsBar inMainColumn>
+          <Button id="submit-feedback-button" disabled={!hasRating} loading={isSending} onClick={submit}>
+            {label('submit', { textTransform: 'capitalize' })}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** Lets a user rate how a closed request was handled; each request has its own form. */
+export default function RequestFeedback() {
+  const { id } = usePathParams<'id'>()
+  return <FeedbackPage key={id} id={id} />
+}

@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react'
+import { sentimentTypes } from '@/api/feedbackApi'
+import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
+import type { Sentiment } from './toFeedback'
+
+interface SentimentRatingProps extends Omit<ComponentProps<typeof RatingStar>, 'value'> {
+  value: Sentiment | undefined
+}
+
+/** Five stars, each of which stands for a sentiment. */
+export const SentimentRating = ({ value, ...rating }: SentimentRatingProps) => (
+  <RatingStar
+    data-testid="sentiment-star-rating"
+    {...rating}
+    value={sentimentTypes.findIndex(({ id }) => id === value?.id) + 1}
+  />
+)

@@ -1,0 +1,40 @@
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useAppDispatch } from '@/store/hooks'
+import { serviceRequestApi } from '../../api/serviceRequestApi'
+import { useFeedbackMutation } from '../../api/serviceRequestGatewayApi'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { getFeedbackType, type RatedFeedbackForm } from './toFeedback'
+
+/** Sends a rating, and has the request's page know of it. */
+export function useSendFeedback(serviceRequestId: string) {
+  const label = useServiceRequestTranslation('RequestFeedback')
+  const dispatch = useAppDispatch()
+  const siteId = useSite()?.id ?? ''
+  const emailId = useLoginStatus().user.email ?? ''
+  const [send, { isLoading: isSending }] = useFeedbackMutation({ fixedCacheKey: serviceRequestId })
+
+  async function sendFeedback(form: RatedFeedbackForm, referenceNumber: string) {
+    const result = await send({
+      siteId,
+      serviceRequestId,
+      title: label('Ref: Feedback title', { replace: { ref: referenceNumber } }),
+      generalSentiment: form.generalSentiment,
+      staffInteractionRating: form.staffInteractionRating,
+      answerQualityRating: form.answerQualityRating,
+      efficiencyRating: form.efficiencyRating,
+      comment: form.comment || label('no_comment'),
+      feedbackType: getFeedbackType(form.generalSentiment),
+    })
+    if (!result.error)
+      dispatch(
+        serviceRequestApi.util.updateQueryData(
+          'getServiceRequest',
+          { id: serviceRequestId, emailId },
+          request => void (request.isFeedbackSubmitted = true),
+        ),
+      )
+    return result
+  }
+  return { sendFeedback, isSending }
+}

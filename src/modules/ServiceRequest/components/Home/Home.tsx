@@ -1,0 +1,106 @@
+import { useMemo, useState } from 'react'
+import { Navigate, useNavigate } from 'react-router'
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { ListPageFilter, ListPageSearch } from '@/components/templates/ListPage/types'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { pagePaths } from '../../config'
+import { formatSrForTile, type RequestTile } from '../../helpers/formatSrForTile'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { getTutorialPath, isTutorialDue } from '../../helpers/tutorialDetour'
+import { useRequestList } from '../../hooks/useRequestList'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import type { ServiceRequestItem } from '../../types/serviceRequest'
+import { createStatusFilter } from './statusFilter'
+import { TilePlaceholders } from './TilePlaceholders'
+
+interface HomeProps {
+  /** What the user looks for; the module keeps it while other pages are open. */
+  parentSearch: Required<Pick<ListPageSearch, 'searchString' | 'handleSearchChange'>>
+  parentFilter: {
+    filtering: ListPageFilter['initialFiltering']
+    handleFilteringChange: ListPageFilter['handleFilteringChange']
+  }
+}
+
+const noRequests: ServiceRequestItem[] = []
+const searchableKeys = ['title', 'description']
+
+function RequestList({ parentSearch, parentFilter }: HomeProps) {
+  const label = useServiceRequestTranslation('Home')
+  const { currentLanguageCode } = useLanguage()
+  const navigate = useNavigate()
+  const { data, isFetching, isError } = useRequestList({})
+  const requests = data ?? noRequests
+
+  const tiles = useMemo(
+    () =>
+      requests.map(request => ({
+        ...formatSrForTile(request, label, currentLanguageCode),
+        title: request.title,
+      })),
+    [requests, label, currentLanguageCode],
+  )
+  const { filtering, handleFilteringChange } = parentFilter
+  const filter = useMemo(
+    () => ({
+      filters: [createStatusFilter(requests, label)],
+      initialFiltering: filtering,
+      handleFilteringChange,
+    }),
+    [requests, label, filtering, handleFilteringChange],
+  )
+
+  const renderTile = ({ id, title, description, addendum }: RequestTile) => {
+    const open = () => navigate(getRequestPath('Details', id))
+    return (
+      <Tile
+        title={title}
+        description={description}
+        tags={[{ name: '', element: addendum }]}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
+        onClick={open}
+      />
+    )
+  }
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      items={tiles}
+      itemRenderer={renderTile}
+      isLoading={isFetching}
+      errorWithFetchingData={isError && !data}
+      hideFilterTitle
+      search={{ ...parentSearch, searchableKeys }}
+      filter={filter}
+      aside={
+        <Column.Complementary>
+          <ServiceRequestIllustration />
+        </Column.Complementary>
+      }
+      asideFirst
+      actions={
+        <ActionsBar>
+          <Button onClick={() => navigate(pagePaths.Create)}>{label('request service')}</Button>
+        </ActionsBar>
+      }
+    >
+      {isFetching && <TilePlaceholders />}
+    </ListPage>
+  )
+}
+
+/** The user's requests, the newest first; who hasn't seen the tutorial's current content sees it before. */
+export default function Home(props: HomeProps) {
+  const [isTutorialFirst] = useState(isTutorialDue)
+  // Takes the list's place in the history, or the way back from the tutorial would lead into it again.
+  if (isTutorialFirst) return <Navigate to={getTutorialPath(pagePaths.Module)} replace />
+  return <RequestList {...props} />
+}

@@ -1,0 +1,13 @@
+import { TileList } from '@/components/molecules/Tile/TileList'
+import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
+
+const COUNT = 10
+
+/** Stand where the requests will be while they are on their way. */
+export const TilePlaceholders = () => (
+  <TileList aria-busy data-testid="service-requests-loading">
+    {Array.from({ length: COUNT }, (_, index) => (
+      <TileSkeleton key={index} withoutImage withoutActions />
+    ))}
+  </TileList>
+)

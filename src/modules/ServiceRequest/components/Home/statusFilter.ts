@@ -1,0 +1,24 @@
+import { FilterDisplayType, type FilterDefinition } from '@/components/templates/ListPage/types'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { getDisplayStatus, SERVICE_REQUEST_STATUS } from '../../helpers/status'
+import type { ServiceRequestItem } from '../../types/serviceRequest'
+
+const ALL = 'all'
+const { OPEN, PENDING, CLOSED } = SERVICE_REQUEST_STATUS
+
+/** A request whose status is missing or unknown passes under "all" alone. */
+const hasStatus = ({ currentStatus }: ServiceRequestItem, status: string) =>
+  Boolean(currentStatus) && getDisplayStatus(currentStatus) === status
+
+/** Chooses one status, or all. */
+export const createStatusFilter = (requests: ServiceRequestItem[], label: Label): FilterDefinition => ({
+  id: 'filter_sr_status',
+  displayType: FilterDisplayType.EXPANDED,
+  options: [ALL, OPEN, PENDING, CLOSED].map(value => ({
+    value,
+    label: label(`status: ${value}`),
+    default: value === ALL,
+  })),
+  apply: ([status = ALL]) =>
+    requests.filter(request => status === ALL || hasStatus(request, status)).map(({ id }) => id),
+})

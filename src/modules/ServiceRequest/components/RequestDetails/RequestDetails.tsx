@@ -1,0 +1,76 @@
+import { useNavigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { getDetailsSectionsConfiguration, pagePaths } from '../../config'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { useServiceRequest } from '../../hooks/useServiceRequest'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { RequestPending } from '../RequestPending/RequestPending'
+import { RequestStatus } from '../Status/RequestStatus'
+import { Conversation } from './Conversation'
+import { getRequestAction } from './getRequestAction'
+import styles from './RequestDetails.module.css'
+import { RequestTimeline } from './RequestTimeline'
+import { useFacts } from './useFacts'
+
+const sections = getDetailsSectionsConfiguration()
+
+/** All that is known of one request, and what its user can do about it. */
+export default function Details() {
+  const label = useServiceRequestTranslation('Details')
+  const navigate = useNavigate()
+  const { id } = usePathParams<'id'>()
+  const backPath = useQueryParams().has('fromWidget') ? '/home' : pagePaths.Module
+  const { isLocal, request, isMissing, refetch } = useServiceRequest(id)
+  const facts = useFacts(request)
+
+  if (!isLocal && !request)
+    return <RequestPending backPath={backPath} isMissing={isMissing} refetch={refetch} />
+
+  const title = decodeCharacterReferences(request?.displayTitle ?? '')
+  const action = request && getRequestAction(request)
+  const buttons = {
+    feedbackSent: <Button disabled>{label('Feedback was submitted')}</Button>,
+    feedback: <Button onClick={() => navigate(getRequestPath('Feedback', id))}>{label('Feedback')}</Button>,
+    updateUs: <Button onClick={() => navigate(getRequestPath('Comment', id))}>{label('Update us')}</Button>,
+  }
+  return (
+    <SimplePage title={title} backButtonCustomPath={backPath}>
+      <Container>
+        <Column.Side>
+          <header className={styles.header}>
+            <Title tag={TitleTag.H2}>{title}</Title>
+            <RequestStatus currentStatus={request?.currentStatus} label={label} />
+          </header>
+          <Card>
+            <List items={facts} data-testid="service-request-facts" />
+          </Card>
+        </Column.Side>
+        <Column.Main>
+          {sections.conversation && (
+            <>
+              <Title tag={TitleTag.H2}>{label('Ref: conversation')}</Title>
+              <Conversation messages={request?.messages} />
+            </>
+          )}
+          {sections.timeline && request && (
+            <>
+              <Title tag={TitleTag.H2}>{label('Ref: timeline')}</Title>
+              <RequestTimeline request={request} />
+            </>
+          )}
+        </Column.Main>
+        {action && <ActionsBar inMainColumn>{buttons[action]}</ActionsBar>}
+      </Container>
+    </SimplePage>
+  )
+}

@@ -1,0 +1,18 @@
+import { getDetailsSectionsConfiguration } from '../../config'
+import { isLocalServiceRequest } from '../../helpers/localServiceRequest'
+import { getDisplayStatus, SERVICE_REQUEST_STATUS } from '../../helpers/status'
+import type { ServiceRequestItem } from '../../types/serviceRequest'
+
+type RequestAction = 'feedbackSent' | 'feedback' | 'updateUs'
+
+/** The one thing that its user can do about a request in its state; the server must know the request for it. */
+export function getRequestAction(
+  request: ServiceRequestItem,
+  sections = getDetailsSectionsConfiguration(),
+): RequestAction | undefined {
+  if (getDisplayStatus(request.currentStatus ?? undefined) === SERVICE_REQUEST_STATUS.CLOSED) {
+    if (request.isFeedbackSubmitted) return 'feedbackSent'
+    return sections.feedback ? 'feedback' : undefined
+  }
+  return sections.updateUs && !isLocalServiceRequest(request) ? 'updateUs' : undefined
+}

@@ -1,0 +1,22 @@
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
+
+interface RequestPendingProps {
+  title?: string
+  /** Where the back button goes; the page before this one when absent. */
+  backPath?: string
+  /** The request did not come. */
+  isMissing: boolean
+  refetch: () => unknown
+}
+
+/** Holds the place of a page whose request is not there yet. */
+export function RequestPending({ title = '', backPath, isMissing, refetch }: RequestPendingProps) {
+  if (!isMissing) return <LoadingPage />
+  return (
+    <SimplePage title={title} backButtonCustomPath={backPath}>
+      <DataNotLoaded onRetry={refetch} />
+    </SimplePage>
+  )
+}

@@ -1,0 +1,14 @@
+import type { Label } from '@/helpers/hooks/useLabel'
+import { CurrentStatus, getDisplayStatus } from '../../helpers/status'
+import { Status } from './Status'
+
+interface RequestStatusProps {
+  /** The server's; a request without one waits to be looked at. */
+  currentStatus: string | undefined
+  label: Label
+}
+
+export function RequestStatus({ currentStatus, label }: RequestStatusProps) {
+  const status = getDisplayStatus(currentStatus || CurrentStatus.Local)
+  return <Status status={status} displayStatus={label(`status: ${status}`)} />
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { formatDateTime } from '@/helpers/dateTime'
+import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { RequestStatus } from '../components/Status/RequestStatus'
+import type { ServiceRequestItem } from '../types/serviceRequest'
+
+export interface RequestTile {
+  id: string
+  title: string
+  /** When the request was made. */
+  description: string
+  /** The badge of its status. */
+  addendum: ReactNode
+}
+
+/** A request as a tile shows it. */
+export const formatSrForTile = (
+  { id, title, displayTitle, createdOn, currentStatus }: ServiceRequestItem,
+  label: Label,
+  languageCode?: string,
+): RequestTile => ({
+  id,
+  title: displayTitle ? decodeCharacterReferences(displayTitle) : title,
+  description: formatDateTime(createdOn, languageCode),
+  addendum: <RequestStatus currentStatus={currentStatus} label={label} />,
+})

@@ -1,0 +1,12 @@
+import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import type { ServiceRequestAttachment } from '../types/serviceRequest'
+
+const CONTENT_MARK = 'base64,'
+
+/** Chosen files as the server takes them, with a placeholder for the id that it will give them. */
+export const toSentAttachments = (attachments: FileAttachment[], id: string): ServiceRequestAttachment[] =>
+  attachments.map(({ file, data }) => ({
+    id,
+    fileName: file.name,
+    content: data.slice(data.indexOf(CONTENT_MARK) + CONTENT_MARK.length),
+  }))

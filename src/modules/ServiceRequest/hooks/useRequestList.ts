@@ -1,0 +1,7 @@
+import { type ServiceRequestsArguments, useGetServiceRequestsQuery } from '../api/serviceRequestApi'
+
+const FOUR_MINUTES = 240_000
+
+/** The user's requests, asked for again every four minutes while they are on screen. */
+export const useRequestList = (list: ServiceRequestsArguments) =>
+  useGetServiceRequestsQuery(list, { pollingInterval: FOUR_MINUTES })
