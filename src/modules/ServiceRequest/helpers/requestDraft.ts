@@ -10,6 +10,8 @@ export interface RequestDraft {
   entries: Partial<ServiceRequestForm>
   /** The place came from an asset's code, and stays. */
   isPlaceLocked: boolean
+  /** The asset's code in the page's address that has been read already. */
+  readCode?: string
   isSending: boolean
 }
 

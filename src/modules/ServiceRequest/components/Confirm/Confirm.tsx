@@ -1,0 +1,90 @@
+import { useState } from 'react'
+import { Navigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import type { ServiceRequestForm } from '../../types/serviceRequestForm'
+import { StepPage } from '../StepPage/StepPage'
+import { useCategory } from './useCategory'
+import { useSubmitRequest } from './useSubmitRequest'
+import { useSummary } from './useSummary'
+
+export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber' | 'site'> {
+  /** Absent while nobody has told it. */
+  phoneNumber?: string
+  selectedSiteId?: string
+  /** Where the place and the rest can be changed; an empty path leads nowhere. */
+  pathToLocate: string
+  pathToDescribe: string
+  isSending: boolean
+  setSending: (isSending: boolean) => void
+  withNavBar?: boolean
+  goToNext: (isCreated: boolean) => void
+}
+
+/** Shows once more what the user is about to send, and sends it. */
+export function Confirm(request: ConfirmStepProps) {
+  const { selectedSiteId, myLocation, roomText, title, pathToLocate, pathToDescribe, isSending } = request
+  const label = useServiceRequestTranslation('Confirm')
+  const activeSiteId = useSite()?.id
+  const siteId = selectedSiteId ?? activeSiteId ?? ''
+  const { isCategoryShown, categoryName } = useCategory(request.category, siteId)
+  const summary = useSummary(request, isCategoryShown ? categoryName : undefined)
+  const [isPreferred, setIsPreferred] = useState(
+    roomText === '' && request.isPreferredLocationCheckboxChecked,
+  )
+  const submitRequest = useSubmitRequest(request)
+
+  if (!title) {
+    return (
+      <>
+        <Navigate to={pathToDescribe} replace />
+        <LoadingPage />
+      </>
+    )
+  }
+  const canBePreferred = Boolean(pathToLocate && myLocation)
+  const submit = () =>
+    submitRequest({
+      siteId,
+      categoryLine: isCategoryShown
+        ? label('Ref: Request category', { end: 'colon' }) + categoryName
+        : undefined,
+      isPreferredLocation: canBePreferred && isPreferred,
+    })
+  return (
+    <StepPage
+      title={label('Ref: Page title')}
+      withNavBar={request.withNavBar}
+      actions={
+        <Button loading={isSending} onClick={submit}>
+          {label('Ref: next', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card title={{ children: label('summary'), tag: TitleTag.H2 }}>
+        <List items={summary} data-testid="service-request-summary" />
+        {request.additionalFields.map(field => (
+          <div key={field.label}>
+            <Title tag={TitleTag.H3} size={TitleSize.BODYSBOLD}>
+              {field.label}
+            </Title>
+            {field.value}
+          </div>
+        ))}
+      </Card>
+      {canBePreferred && (
+        <Checkbox
+          inputLabel={`${label('Ref: Save as my preferred location')} "${myLocation?.title ?? ''}"`}
+          checked={isPreferred}
+          onClick={(_event, { checked }) => setIsPreferred(checked)}
+        />
+      )}
+    </StepPage>
+  )
+}

@@ -1,0 +1,33 @@
+import { highlightOptionLabel } from '@/components/atoms/Select/highlightOptionLabel'
+import { Select } from '@/components/atoms/Select/Select'
+import { type AffectedPersonOption, renderAffectedPersonName } from '@/helpers/affectedPerson'
+import { useAffectedPersonSearch } from '@/helpers/hooks/useAffectedPersonSearch'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+
+interface AffectedPersonSelectProps {
+  /** Without a value the select shows the user, who is the person affected unless another one is chosen. */
+  raisedFor: AffectedPersonOption
+  onChange: (person: AffectedPersonOption) => void
+  label: Label
+}
+
+export function AffectedPersonSelect({ raisedFor, onChange, label }: AffectedPersonSelectProps) {
+  const { firstName, lastName, email, contactId = '' } = useLoginStatus().user
+  const search = useAffectedPersonSearch(label)
+  const user = {
+    value: contactId,
+    label: renderAffectedPersonName(firstName, lastName, email, label, true, true),
+  }
+  return (
+    <Select
+      {...search}
+      label={label('Ref: Affected person')}
+      placeholder={label('Please select')}
+      value={raisedFor.value ? raisedFor : user}
+      formatOptionLabel={highlightOptionLabel}
+      onChange={({ value, label }) => onChange({ value, label })}
+      data-testid="service-request-affected-person"
+    />
+  )
+}

@@ -1,0 +1,73 @@
+import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
+import { FileTreeIcon } from '@/assets/icons/legacy/FileTreeIcon'
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import type { TileAction } from '@/components/molecules/Tile/types'
+import { Size } from '@/config/constants'
+import type { Label } from '@/helpers/hooks/useLabel'
+import type { LocationItem } from '../../types/location'
+
+/** A listed location, or the account's preferred one, of which less is known. */
+export type OfferedLocation = Pick<LocationItem, 'id' | 'name'> & Partial<LocationItem>
+
+export interface LocationTile {
+  id: string
+  title: string
+  belowTitle: string
+  level?: number
+  actions: TileAction[]
+  /** What a tap beside the buttons does. */
+  onClick?: () => void
+}
+
+/** What stands above the location: its title without the first part. */
+const getWhereabouts = ({ title = '' }: OfferedLocation) => title.slice(title.indexOf(',') + 1)
+
+/**
+ * A location as a tile that can be chosen or opened. Below the lowest selectable level only a location without
+ * others inside can be chosen, unless it is always selectable. The location whose inside is shown can't be opened.
+ */
+export function renderLocationItem(
+  location: OfferedLocation,
+  lowestSelectableLevel: number,
+  choose: (location: OfferedLocation) => void,
+  browse: (location: OfferedLocation) => void,
+  label: Label,
+  isAlwaysSelectable = false,
+  isCurrentParent = false,
+): LocationTile {
+  const { id, name, level, hasChildren } = location
+  const isDeepEnough = Boolean(level && (level >= lowestSelectableLevel || !hasChildren))
+  const isSelectable = isAlwaysSelectable || isDeepEnough
+  const onSelect = () => choose(location)
+  const onBrowse = () => browse(location)
+
+  const createAction = (textKey: string, action: Partial<TileAction>): TileAction => ({
+    name: label(textKey),
+    icon: label(textKey),
+    srOnlyText: ` ${name}`,
+    size: Size.SMALL,
+    fullWidth: true,
+    ...action,
+  })
+  const select = createAction('Ref: Select', {
+    look: ButtonLook.PRIMARY,
+    suffix: ChevronRightIcon,
+    onClick: onSelect,
+    'data-testid': `location-item-primary-action-${id}`,
+  })
+  const navigate = createAction('Ref: Navigate', {
+    look: ButtonLook.SECONDARY,
+    suffix: FileTreeIcon,
+    disabled: isCurrentParent,
+    onClick: onBrowse,
+    'data-testid': `location-item-secondary-action-${id}`,
+  })
+  return {
+    id,
+    title: name,
+    belowTitle: getWhereabouts(location),
+    level,
+    actions: [...(isSelectable ? [select] : []), ...(hasChildren ? [navigate] : [])],
+    onClick: isSelectable ? onSelect : hasChildren ? onBrowse : undefined,
+  }
+}

@@ -1,0 +1,133 @@
+import { Input } from '@/components/atoms/Input/Input'
+import { InputRow } from '@/components/atoms/Form/InputRow'
+import { Select } from '@/components/atoms/Select/Select'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { getServiceRequestConfigurations } from '../../config'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import type { ServiceRequestForm } from '../../types/serviceRequestForm'
+import { FormStepPage } from '../StepPage/FormStepPage'
+import { RequestAttachments } from '../StepPage/RequestAttachments'
+import styles from '../StepPage/StepPage.module.css'
+import { AssetScanner } from './AssetScanner'
+import { useAssetCode } from './useAssetCode'
+import { useRequestOptions } from './useRequestOptions'
+
+interface ManualDescribeStepProps extends Pick<
+  ServiceRequestForm,
+  'title' | 'category' | 'description' | 'site' | 'buildingText' | 'roomText' | 'attachments'
+> {
+  /** An asset's code has named the place, which then stays. */
+  disabledFields: boolean
+  /** The code of the page's address that the place came from. */
+  readCode?: string
+  lockPlace: (place: Partial<ServiceRequestForm>, readCode?: string) => void
+  handleChange: (fields: Partial<ServiceRequestForm>) => void
+  goToNext: () => void
+}
+
+const { requestTypesFromApi, qrScannerWhitelist } = getServiceRequestConfigurations()
+
+/** The whole request on one form, for who has no list of locations to choose from. */
+export function ManualDescribe(props: ManualDescribeStepProps) {
+  const { title, category, description, buildingText = '', roomText, disabledFields } = props
+  const { handleChange, lockPlace, goToNext } = props
+  const label = useServiceRequestTranslation('ManualDescribe')
+  const { site, siteOptions, areSitesLoading, categoryOptions, areTypesLoading } = useRequestOptions(
+    props.site,
+    label,
+  )
+  const scanAsset = useAssetCode(props.readCode, ({ siteId, buildingName, roomName }, addressCode) =>
+    lockPlace({ site: siteId, buildingText: buildingName, roomText: roomName }, addressCode),
+  )
+  if (areSitesLoading) return <LoadingPage />
+
+  const isFilled = {
+    title: title.trim(),
+    site,
+    category: categoryOptions.some(({ value }) => value === category),
+    buildingText: buildingText.trim(),
+    description: description.trim(),
+  }
+  const messages = Object.entries(isFilled)
+    .filter(([, value]) => !value)
+    .map(([name]) => label(`Ref: Required field: ${name}`))
+
+  function goOn() {
+    const parts = [site?.name, buildingText, roomText].filter(Boolean)
+    handleChange({ site: site?.id, myLocation: { title: parts.join(' / ') } })
+    goToNext()
+  }
+  const canScan = qrScannerWhitelist.length === 0 || qrScannerWhitelist.includes(props.site ?? '')
+  return (
+    <FormStepPage
+      label={label}
+      messages={messages}
+      onNext={goOn}
+      aside={canScan && <AssetScanner label={label} onScan={scanAsset} />}
+    >
+      <Card title={{ children: label('Ref: Your request'), tag: TitleTag.H2 }}>
+        <div className={styles.fields}>
+          <Input
+            inputLabel={label('Summary')}
+            required
+            value={title}
+            onInputChange={title => handleChange({ title })}
+          />
+          <Select
+            label={label('Ref: site')}
+            required
+            placeholder={label('Ref: Please select site')}
+            options={siteOptions}
+            value={site?.id}
+            onChange={({ value }) =>
+              handleChange({ site: value, ...(requestTypesFromApi && { category: '' }) })
+            }
+            // An asset of a site that takes no requests leaves the choice to the user.
+            disabled={disabledFields && Boolean(site)}
+            noOptionsMessage={label('Ref: No options')}
+          />
+          <Select
+            label={label('Ref: Request category')}
+            required
+            placeholder={label('Ref: Please select category')}
+            options={categoryOptions}
+            value={category}
+            onChange={({ value }) => handleChange({ category: value })}
+            disabled={areTypesLoading}
+            noOptionsMessage={label('Ref: No options')}
+          />
+          <InputRow>
+            <Input
+              inputLabel={label('Ref: building')}
+              required
+              disabled={disabledFields}
+              value={buildingText}
+              onInputChange={buildingText => handleChange({ buildingText })}
+            />
+            <Input
+              inputLabel={label('Ref: room')}
+              disabled={disabledFields}
+              value={roomText}
+              onInputChange={roomText => handleChange({ roomText })}
+            />
+          </InputRow>
+          <Textarea
+            label={label('Ref: description field label')}
+            required
+            rows={5}
+            value={description}
+            onChange={(_event, description) => handleChange({ description })}
+            comment={label('Ref: Description message')}
+          />
+          <RequestAttachments
+            attachments={props.attachments}
+            attach={attachments => handleChange({ attachments })}
+          />
+        </div>
+      </Card>
+    </FormStepPage>
+  )
+}

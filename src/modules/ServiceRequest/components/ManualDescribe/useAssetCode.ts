@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { toast } from '@/telemetry/toast'
+import { type AssetInformation, useLazyGetAssetInformationQuery } from '../../api/serviceRequestGatewayApi'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+
+const FAILURES: Partial<Record<number, { toastId: string; textKey: string }>> = {
+  403: { toastId: 'forbidden-error-toast', textKey: 'Ref: Forbidden error' },
+  404: { toastId: 'invalid-error-toast', textKey: 'Ref: Invalid error' },
+}
+
+/** The code in a scanned link's query. */
+const readAssetCode = (link = '') => new URLSearchParams(link.split('?')[1]).get('code')
+
+/** Finds out where an asset stands, by its code in the page's address or by a scanned link. */
+export function useAssetCode(
+  readCode: string | undefined,
+  onAsset: (asset: AssetInformation, addressCode?: string) => void,
+) {
+  const label = useServiceRequestTranslation('ManualDescribe')
+  const [getAssetInformation] = useLazyGetAssetInformationQuery()
+  const addressCode = useQueryParams().get('code')
+
+  function showFailure(status: unknown) {
+    const failure = FAILURES[Number(status)]
+    if (!failure) return
+    toast.error(label(failure.textKey), {
+      toastId: failure.toastId,
+      position: 'top-center',
+      closeOnClick: true,
+      draggable: false,
+      closeButton: false,
+    })
+  }
+
+  async function ask(code: string, fromAddress?: string) {
+    const { data, error } = await getAssetInformation(code, true)
+    if (data) onAsset(data, fromAddress)
+    else if (error && 'status' in error) showFailure(error.status)
+  }
+
+  const askForAddress = useEffectEvent((code: string) => {
+    if (code !== readCode) void ask(code, code)
+  })
+  useEffect(() => {
+    if (addressCode) askForAddress(addressCode)
+  }, [addressCode])
+
+  return ({ response }: QrScanResult) => {
+    const code = readAssetCode(response)
+    if (code) void ask(code)
+    else showFailure(404)
+  }
+}

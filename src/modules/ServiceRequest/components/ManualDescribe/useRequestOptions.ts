@@ -1,0 +1,28 @@
+import type { Label } from '@/helpers/hooks/useLabel'
+import {
+  useGetServiceRequestsSitesQuery,
+  useGetServiceRequestsTypesQuery,
+} from '../../api/serviceRequestGatewayApi'
+import { getServiceRequestConfigurations, requestCategories } from '../../config'
+
+const { requestTypesFromApi } = getServiceRequestConfigurations()
+
+const toOptions = (named: { id: string; name: string }[], label: Label) =>
+  named.map(({ id, name }) => ({ value: id, label: label(name) }))
+
+/** The sites that take requests, and what a request on the chosen one can be about. */
+export function useRequestOptions(siteId: string | undefined, label: Label) {
+  const { data: sites = [], isFetching: areSitesLoading } = useGetServiceRequestsSitesQuery()
+  const { currentData: types = [], isFetching: areTypesLoading } = useGetServiceRequestsTypesQuery(
+    { siteId: siteId ?? '' },
+    { skip: !requestTypesFromApi || !siteId },
+  )
+  const categories = requestCategories.map(category => ({ value: category, label: label(category) }))
+  return {
+    site: sites.find(({ id }) => id === siteId),
+    siteOptions: toOptions(sites, label),
+    areSitesLoading,
+    categoryOptions: requestTypesFromApi ? toOptions(types, label) : categories,
+    areTypesLoading,
+  }
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { Tunnel } from '@/components/molecules/Tunnel/Tunnel'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useMatchedPath, usePathParams } from '@/helpers/routing/RouteSwitch'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { useGetLocationsQuery } from '../../api/serviceRequestTolvApi'
+import { SERVICE_REQUEST_STEPS } from '../../config'
+import { useRequestDraft } from '../../hooks/useRequestDraft'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { defaultSR } from '../../types/serviceRequestForm'
+import { getRequestSteps } from '../CreateTunnel/requestSteps'
+
+/** Remembers for the whole road what only its first address says. */
+function useIsSiteChanged() {
+  const isToldNow = useQueryParams().get('isSiteChanged') === 'true'
+  const [isTold, setIsTold] = useState(isToldNow)
+  if (isToldNow && !isTold) setIsTold(true)
+  return isTold
+}
+
+/** Leads through a request for the place whose code the user has scanned. */
+export default function QrCreateTunnel() {
+  const label = useServiceRequestTranslation('QrCreateTunnel')
+  const path = useMatchedPath()
+  const { siteId, locationId } = usePathParams<'siteId' | 'locationId'>()
+  const { user } = useLoginStatus()
+  const isSiteChanged = useIsSiteChanged()
+  const draft = useRequestDraft(path)
+  const { data: locations, isFetching, refetch } = useGetLocationsQuery({ siteId })
+
+  if (!locations && isFetching) return <LoadingPage />
+  if (!locations) {
+    return (
+      <NoticePage
+        type={NoticeType.ERROR}
+        title={label('Something went wrong, data not loaded')}
+        withNavBar={false}
+        actions={[{ label: label('retry', { textTransform: 'capitalize' }), action: () => void refetch() }]}
+      />
+    )
+  }
+
+  const form = {
+    ...defaultSR,
+    myLocation: locations.find(({ id }) => id === locationId),
+    phoneNumber: user.mobile ?? '',
+    ...draft.entries,
+  }
+  const steps = getRequestSteps({
+    path,
+    label,
+    form,
+    draft,
+    pathToLocate: '',
+    previousPath: corePaths.Home,
+    withNavBar: false,
+    isSiteChanged,
+  })
+  return <Tunnel steps={Object.values(steps)} startStepId={SERVICE_REQUEST_STEPS.DESCRIBE} exitToPath="" />
+}

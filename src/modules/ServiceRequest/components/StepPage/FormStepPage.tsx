@@ -1,0 +1,45 @@
+import { type ReactNode, useState } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { StepPage } from './StepPage'
+
+interface FormStepPageProps {
+  /** The screen's text lookup. */
+  label: Label
+  withNavBar?: boolean
+  /** One for each field that is missing or wrong. */
+  messages: string[]
+  onNext: () => void
+  aside?: ReactNode
+  children: ReactNode
+}
+
+/** A step that goes on once its form is complete, and until then says what is missing. */
+export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageProps) {
+  const [isAlertOpen, setIsAlertOpen] = useState(false)
+  const isValid = messages.length === 0
+  return (
+    <StepPage
+      {...page}
+      title={label('Ref: Page title')}
+      actions={
+        <Button disabled={!isValid} isClickDisabled onClick={isValid ? onNext : () => setIsAlertOpen(true)}>
+          {label('next', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      {page.children}
+      <Alert
+        className="popup-warning"
+        isOpen={isAlertOpen}
+        header={label('Ref: Required fields: header')}
+        message={messages.map(message => (
+          <p key={message}>{message}</p>
+        ))}
+        buttons={[label('ok')]}
+        onDismiss={() => setIsAlertOpen(false)}
+      />
+    </StepPage>
+  )
+}

@@ -1,0 +1,11 @@
+import { matchPath } from 'react-router'
+import { pagePaths } from '../config'
+
+/** The place that a scanned code stands for: the ids in the address of its landing page, on whatever host. */
+export function readLocationCode(text: string) {
+  if (!URL.canParse(text)) return undefined
+  const { pathname } = new URL(text)
+  const { siteId, locationId } =
+    matchPath({ path: pagePaths.QrLandingPage, end: false }, pathname)?.params ?? {}
+  return siteId && locationId ? { siteId, locationId } : undefined
+}

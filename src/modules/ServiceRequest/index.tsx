@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react'
+import type { FilteringState } from '@/components/templates/ListPage/types'
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { isLumora } from '@/modules/Core/helpers/brands'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { usePrefetchLocations } from './api/serviceRequestTolvApi'
+import { pagePaths } from './config'
+
+const CreateTunnel = lazyScreen(() => import('./components/CreateTunnel/CreateTunnel'))
+const QrCreateTunnel = lazyScreen(() => import('./components/QrCreateTunnel/QrCreateTunnel'))
+const RequestDetails = lazyScreen(() => import('./components/RequestDetails/RequestDetails'))
+const Comment = lazyScreen(() => import('./components/Comment/Comment'))
+const Feedback = lazyScreen(() => import('./components/Feedback/Feedback'))
+const FeedbackSuccess = lazyScreen(() => import('./components/Feedback/FeedbackSuccess'))
+const ComplainSuccess = lazyScreen(() => import('./components/Feedback/ComplainSuccess'))
+const Tutorials = lazyScreen(() => import('./components/Tutorials/Tutorials'))
+const Home = lazyScreen(() => import('./components/Home/Home'))
+
+/** The way to "create/details" is a step of making a request, so it comes before the page of a request. */
+const routes = [
+  { path: pagePaths.Create, element: <CreateTunnel /> },
+  { path: pagePaths.QrCreate, element: <QrCreateTunnel /> },
+  { path: pagePaths.Details, element: <RequestDetails /> },
+  { path: pagePaths.Comment, element: <Comment /> },
+  { path: pagePaths.Feedback, element: <Feedback /> },
+  { path: pagePaths.FeedbackSuccess, element: <FeedbackSuccess /> },
+  { path: pagePaths.ComplainSuccess, element: <ComplainSuccess /> },
+  { path: pagePaths.Tutorials, element: <Tutorials /> },
+]
+
+/** The place where a request is chosen first opens with its locations at hand. */
+function useLocationsAhead() {
+  const siteId = useSite()?.id
+  const prefetchLocations = usePrefetchLocations()
+  useEffect(() => {
+    if (siteId && !isLumora()) prefetchLocations({ siteId })
+  }, [siteId, prefetchLocations])
+}
+
+/** The module's screens; the list's search and filters live here, so that they are there on the way back. */
+export default function ServiceRequest() {
+  const [searchString, handleSearchChange] = useState('')
+  const [filtering, handleFilteringChange] = useState<FilteringState>({})
+  useLocationsAhead()
+
+  const home = (
+    <Home
+      parentSearch={{ searchString, handleSearchChange }}
+      parentFilter={{ filtering, handleFilteringChange }}
+    />
+  )
+  return <RouteSwitch routes={[...routes, { path: pagePaths.Module, element: home }]} />
+}
