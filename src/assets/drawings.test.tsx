@@ -141,14 +141,7 @@ test.each<[string, Drawing, DrawingProps, string, 'fill' | 'stroke', string]>([
     'stroke',
     PRIMARY,
   ],
-  [
-    'and leaves fills as drawn',
-    ArrowDownIcon,
-    { className: 'icon_primary' },
-    'circle',
-    'fill',
-    'rgb(40, 56, 151)',
-  ],
+  ['and leaves fills as drawn', ArrowDownIcon, { className: 'icon_primary' }, 'path', 'fill', 'none'],
   [
     'a fill role colours the body',
     FilledCheckCircleIcon,

@@ -3,7 +3,7 @@ import { LineArt } from '../LineArt'
 
 export const ChevronDown24Icon = drawing(
   { viewBox: '0 0 24 24' },
-  <LineArt weight={1.5} paint="currentColor" dot={[12, 9.25]}>
+  <LineArt weight={1.5} paint="currentColor">
     <path d="m6 9.5 6 6 6-6" />
   </LineArt>,
 )

@@ -3,7 +3,7 @@ import { LineArt } from '../LineArt'
 
 export const NavigatorMenuIcon = drawing(
   square(24),
-  <LineArt weight={1.5} paint="currentColor" dot={[19.25, 18]}>
-    <path d="M4 6h16M4 12h16M4 18h11.5" />
+  <LineArt weight={1.5} paint="currentColor">
+    <path d="M4 6h16M4 12h16M4 18h16" />
   </LineArt>,
 )

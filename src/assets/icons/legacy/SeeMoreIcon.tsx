@@ -3,7 +3,7 @@ import { LineArt } from '../LineArt'
 
 export const SeeMoreIcon = drawing(
   square(24),
-  <LineArt weight={1.5} paint="currentColor" dot={[5.5, 18.5]}>
+  <LineArt weight={1.5} paint="currentColor">
     <path d="M9.5 5H19v9.5M19 5 8.5 15.5" />
   </LineArt>,
 )

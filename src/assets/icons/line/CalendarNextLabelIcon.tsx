@@ -5,8 +5,8 @@ import { LineArt } from '../LineArt'
 export const CalendarNextLabelIcon = withIconAria(
   drawing(
     frame(28, 22),
-    <LineArt weight={2} paint="currentColor" dot={[4, 11]}>
-      <path d="M8.5 11H24M17.5 4.5 24 11l-6.5 6.5" />
+    <LineArt weight={2} paint="currentColor">
+      <path d="M4 11h20M17.5 4.5 24 11l-6.5 6.5" />
     </LineArt>,
   ),
 )

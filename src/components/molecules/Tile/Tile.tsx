@@ -104,6 +104,7 @@ export function Tile({
               <TileActions
                 actions={actions}
                 actionsCollapseAfter={actionsCollapseAfter}
+                isLabelled={actionsWithLabel}
                 popoverPosition={popoverPosition}
                 moreActionText={moreActionText}
                 data-testid={`${testId}-actions`}

@@ -7,6 +7,7 @@ interface TileActionsProps {
   moreActionText: string | undefined
   popoverPosition: PopoverPosition | undefined
   actionsCollapseAfter: number | undefined
+  isLabelled: boolean
   'data-testid': string
 }
 
@@ -15,13 +16,19 @@ export function TileActions({
   moreActionText,
   popoverPosition,
   actionsCollapseAfter = 3,
+  isLabelled,
   'data-testid': testId,
 }: TileActionsProps) {
   const [firstAction, ...furtherActions] = actions
   if (!firstAction) return null
   if (actions.length < actionsCollapseAfter)
     return actions.map((action, index) => (
-      <ActionButton key={action.name} action={action} data-testid={`${testId}-${index}`} />
+      <ActionButton
+        key={action.name}
+        action={action}
+        isLabelled={isLabelled}
+        data-testid={`${testId}-${index}`}
+      />
     ))
 
   const isAllCollapsed = actionsCollapseAfter < 1
@@ -33,17 +40,31 @@ export function TileActions({
         popoverPosition={popoverPosition}
         data-testid={`${testId}-${isAllCollapsed ? 'tile-actions' : 'more'}`}
       />
-      {!isAllCollapsed && <ActionButton action={firstAction} data-testid={`${testId}-first`} />}
+      {!isAllCollapsed && (
+        <ActionButton action={firstAction} isLabelled={isLabelled} data-testid={`${testId}-first`} />
+      )}
     </>
   )
 }
 
-function ActionButton({ action, 'data-testid': testId }: { action: TileAction; 'data-testid': string }) {
+interface ActionButtonProps {
+  action: TileAction
+  isLabelled: boolean
+  'data-testid': string
+}
+
+function ActionButton({ action, isLabelled, 'data-testid': testId }: ActionButtonProps) {
   const { name, icon, customAction, ...buttonProps } = action
   if (customAction) return customAction
   return (
-    <Button look={ButtonLook.TERTIARY} srOnlyText={name} data-testid={testId} {...buttonProps}>
+    <Button
+      look={ButtonLook.TERTIARY}
+      srOnlyText={isLabelled ? undefined : name}
+      data-testid={testId}
+      {...buttonProps}
+    >
       {icon}
+      {isLabelled && name}
     </Button>
   )
 }

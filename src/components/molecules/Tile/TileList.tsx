@@ -1,16 +1,27 @@
-import { Children, isValidElement, type HTMLAttributes } from 'react'
+import { Children, isValidElement, type HTMLAttributes, type ReactNode } from 'react'
 import { classNames } from '@/helpers/classNames'
 import styles from './TileList.module.css'
 import { TileVariant } from './types'
 
-interface TileListProps extends HTMLAttributes<HTMLDivElement> {
+export interface TileListProps extends HTMLAttributes<HTMLDivElement> {
   variant?: TileVariant | undefined
   /** Two tiles beside each other where there is room. */
   twoTilesColumn?: boolean | undefined
   'data-testid'?: string
 }
 
-export function TileList({
+export const TileList = ({ children, ...props }: TileListProps) => (
+  <TileListFrame {...props}>
+    <div className={styles.tiles}>
+      {Children.toArray(children).map((child, index) => (
+        <TileListItem key={isValidElement(child) ? child.key : index}>{child}</TileListItem>
+      ))}
+    </div>
+  </TileListFrame>
+)
+
+/** The list around one or several blocks of tiles. */
+export function TileListFrame({
   variant = TileVariant.STANDARD,
   twoTilesColumn = false,
   className,
@@ -20,13 +31,17 @@ export function TileList({
 }: TileListProps) {
   return (
     <div {...attributes} className={classNames(styles.container, className)} data-testid={testId}>
-      <ul className={classNames(styles.list, styles[variant], twoTilesColumn && styles.twoColumns)}>
-        {Children.toArray(children).map((child, index) => (
-          <li key={isValidElement(child) ? child.key : index} className={styles.item}>
-            {child}
-          </li>
-        ))}
-      </ul>
+      {/* oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- blocks stand between a list and its items */}
+      <div role="list" className={classNames(styles[variant], twoTilesColumn && styles.twoColumns)}>
+        {children}
+      </div>
     </div>
   )
 }
+
+export const TileListItem = ({ children }: { children: ReactNode }) => (
+  // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- as above
+  <div role="listitem" className={styles.item}>
+    {children}
+  </div>
+)

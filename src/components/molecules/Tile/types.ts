@@ -63,7 +63,7 @@ export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' 
   actions?: TileAction[]
   /** From this number of actions on, all but the first move into the "more actions" panel; 0 moves all. */
   actionsCollapseAfter?: number
-  /** Room for actions that show text. */
+  /** Shows the actions' names on their buttons. */
   actionsWithLabel?: boolean
   popoverPosition?: PopoverPosition
   moreActionText?: string

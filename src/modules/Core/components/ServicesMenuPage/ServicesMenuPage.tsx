@@ -13,6 +13,7 @@ import { getItemLabel, getServiceNavLink, getServicesWithNav } from '@/helpers/s
 import { useAppSelector } from '@/store/hooks'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import styles from './ServicesMenuPage.module.css'
 
 /** The services of the user's site, in the site's order; "start" leaves out the first ones. */
 export default function ServicesMenuPage() {
@@ -41,7 +42,11 @@ export default function ServicesMenuPage() {
         return (
           <Tile
             title={getItemLabel(service, label)}
-            image={<ServiceNavIcon service={service} customIcons={customIcons} />}
+            image={
+              <span className={styles.icon}>
+                <ServiceNavIcon service={service} customIcons={customIcons} />
+              </span>
+            }
             actions={[{ name: label('navigate'), icon: <ArrowRight24Icon />, onClick: open }]}
             onClick={open}
           />

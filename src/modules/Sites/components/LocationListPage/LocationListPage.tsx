@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { AccountStartIllustration } from '@/assets/illustrations/AccountStartIllustration'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -117,7 +118,11 @@ export function LocationListPage({
           <AccountStartIllustration />
         </Column.Complementary>
       }
-      actions={<SiteCodeActions {...codeActions} label={label} shouldScan={sites.length === 0} />}
+      actions={
+        <ActionsBar>
+          <SiteCodeActions {...codeActions} label={label} shouldScan={sites.length === 0} />
+        </ActionsBar>
+      }
     />
   )
 }

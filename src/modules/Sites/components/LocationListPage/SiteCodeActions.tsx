@@ -3,7 +3,6 @@ import { QrCodeIcon } from '@/assets/icons/legacy/QrCodeIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader, type QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
 import { SiteCodeDialog } from './SiteCodeDialog'
@@ -32,13 +31,13 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
     setIsDialogOpen(true)
   }
   return (
-    <ActionsBar>
+    <>
       {onScanSiteCode && (
         <QrCodeReader
           label={label}
           title={label('Ref: Select site with QR Scanner')}
           buttonLabel={label('Ref: Select site with QR Scanner')}
-          buttonProps={{ affix: QrCodeIcon, fullWidth: true }}
+          buttonProps={{ affix: QrCodeIcon, fullWidth: true, contentCenterAlign: true }}
           isScanOpen={shouldScan && bridge.isNative()}
           onQrCodeScan={result => void onScanSiteCode(result, () => setIsAlertOpen(true))}
         />
@@ -54,6 +53,6 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
         onDismiss={() => setIsAlertOpen(false)}
       />
       {isDialogOpen && <SiteCodeDialog {...dialog} label={label} onDismiss={() => setIsDialogOpen(false)} />}
-    </ActionsBar>
+    </>
   )
 }
