@@ -34,5 +34,7 @@ function withKeysAsTexts(catalogue: Catalogue): Catalogue {
 /** Fetches a language's texts for every module; what fails now is asked for again when a screen needs it. */
 export const fetchAllCatalogues = (language: string) =>
   Promise.allSettled(
-    Object.entries(files).map(([path, load]) => (path.endsWith(`/${language}.json`) ? load() : undefined)),
+    Object.entries(files)
+      .filter(([path]) => path.endsWith(`/${language}.json`))
+      .map(([, load]) => load()),
   )
