@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { startTransition, useState, type ReactNode } from 'react'
 import { InfoMessage, type InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TilesList } from '@/components/molecules/TilesList/TilesList'
 import type { SectionsProps } from '@/components/molecules/TilesList/types'
@@ -48,7 +48,7 @@ export function ContentList<Item extends { id: string }>({
 
   const isEndReached = disableInfiniteScroll || items.length === 0 || shownNum > shownItems.length
   const showMore = () => {
-    if (shownNum > 0) setShownNum(shownNum + STEP)
+    if (shownNum > 0) startTransition(() => setShownNum(shownNum + STEP))
     onLoadMore?.()
   }
 

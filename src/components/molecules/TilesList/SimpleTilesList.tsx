@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react'
-import { TileList } from '@/components/molecules/Tile/TileList'
+import { TileListFrame } from '@/components/molecules/Tile/TileList'
+import { TileBlock } from './TileBlock'
 import type { TilesProps } from './types'
 
 interface SimpleTilesListProps<Item> extends TilesProps<Item> {
@@ -7,24 +7,24 @@ interface SimpleTilesListProps<Item> extends TilesProps<Item> {
   className?: string | undefined
 }
 
-export const SimpleTilesList = <Item extends { id: string }>({
+/** An even number, so that a block fills its rows also in two columns. */
+const BLOCK_SIZE = 50
+
+export function SimpleTilesList<Item extends { id: string }>({
   items,
   itemRenderer,
   twoTilesColumns,
   tileVariant,
   className,
-}: SimpleTilesListProps<Item>) => (
-  <TileList variant={tileVariant} twoTilesColumn={twoTilesColumns} className={className}>
-    {items.map(item => (
-      <RenderedItem key={item.id} item={item} itemRenderer={itemRenderer} />
-    ))}
-  </TileList>
-)
-
-/** Tiles that are already drawn stay as they are when further ones join them. */
-const RenderedItem = memo(function RenderedItem<Item>(props: {
-  item: Item
-  itemRenderer: (item: Item) => ReactNode
-}) {
-  return props.itemRenderer(props.item)
-}) as <Item>(props: { item: Item; itemRenderer: (item: Item) => ReactNode }) => ReactNode
+}: SimpleTilesListProps<Item>) {
+  const blocks = Array.from({ length: Math.ceil(items.length / BLOCK_SIZE) }, (_, index) =>
+    items.slice(index * BLOCK_SIZE, (index + 1) * BLOCK_SIZE),
+  )
+  return (
+    <TileListFrame variant={tileVariant} twoTilesColumn={twoTilesColumns} className={className}>
+      {blocks.map((block, index) => (
+        <TileBlock key={index} items={block} itemRenderer={itemRenderer} isFirst={index === 0} />
+      ))}
+    </TileListFrame>
+  )
+}
