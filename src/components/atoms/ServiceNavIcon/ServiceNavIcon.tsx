@@ -3,7 +3,8 @@ import type { NavigationService } from '@/helpers/serviceNavigation'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import styles from './ServiceNavIcon.module.css'
 
-const SiteIcon = lazy(() => import('./SiteIcon'))
+const NoIcon = () => <span className={styles.CustomServiceIcon} />
+const SiteIcon = lazy(() => import('./SiteIcon').catch(() => ({ default: NoIcon })))
 
 interface ServiceNavIconProps {
   service: NavigationService
@@ -19,7 +20,7 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   if (custom.includes('data:image'))
     return <img src={custom} alt={name} className={styles.CustomServiceIcon} />
   return (
-    <Suspense fallback={<span className={styles.CustomServiceIcon} />}>
+    <Suspense fallback={<NoIcon />}>
       <SiteIcon markup={custom} />
     </Suspense>
   )

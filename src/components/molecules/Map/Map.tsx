@@ -4,7 +4,7 @@ import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
 import type { GoogleMapProps } from './GoogleMap'
 import { MapUnavailable } from './MapUnavailable'
 
-const GoogleMap = lazy(() => import('./GoogleMap'))
+const GoogleMap = lazy(() => import('./GoogleMap').catch(() => ({ default: MapUnavailable })))
 
 /** A map with the user's position and markers to choose from; a build without a maps key says that it has none. */
 export function Map<Data>(props: GoogleMapProps<Data>) {

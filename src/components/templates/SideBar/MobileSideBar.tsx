@@ -1,75 +1,21 @@
-import { useRef, type MouseEvent, type TouchEvent } from 'react'
-import { Dialog } from 'react-aria-components/Dialog'
-import { Modal, ModalOverlay } from 'react-aria-components/Modal'
-import { Close20Icon } from '@/assets/icons/legacy/Close20Icon'
-import { IconButton } from '@/components/atoms/IconButton/IconButton'
-import { classNames } from '@/helpers/classNames'
-import { useLabel } from '@/helpers/hooks/useLabel'
-import { SideBarContent } from './SideBarContent'
-import type { SideBarModel } from './sideBarModel'
-import styles from './SideBar.module.css'
+import { useEffect, useState } from 'react'
+import type { SideBarOverlay, SideBarOverlayProps } from './SideBarOverlay'
 
-const CLOSING_SWIPE = 150
-
-interface MobileSideBarProps {
-  model: SideBarModel
-  title: string
-  closed: boolean
-  closeSidebar: () => void
-  'data-testid'?: string
+interface OverlayFile {
+  SideBarOverlay?: typeof SideBarOverlay
 }
 
-/** Slides in over the page; a choice, Escape, a press beside it or a swipe to the left closes it. */
-export default function MobileSideBar({
-  model,
-  title,
-  closed,
-  closeSidebar,
-  'data-testid': testId = 'sidebar',
-}: MobileSideBarProps) {
-  const label = useLabel()
-  const swipe = useSwipeLeft(closeSidebar)
+const load = (setFile: (file: OverlayFile) => void) => void import('./SideBarOverlay').then(setFile, () => {})
 
-  const closeOnChoice = (event: MouseEvent) => {
-    if ((event.target as Element).closest('a')) closeSidebar()
-  }
+/** The overlay, whose code comes after the page; when it did not load, an opening asks for it again. */
+export function MobileSideBar(props: SideBarOverlayProps) {
+  const [file, setFile] = useState<OverlayFile>({})
+  const { closed } = props
 
-  return (
-    <ModalOverlay
-      {...swipe}
-      onClick={closeOnChoice}
-      isDismissable
-      isOpen={!closed}
-      onOpenChange={isOpen => !isOpen && closeSidebar()}
-      className={styles.backdrop}
-    >
-      <Modal className={styles.panel}>
-        <Dialog className={styles.dialog} aria-label={title} data-testid={testId}>
-          <div className={classNames(styles.header, styles.mobile)}>
-            <span className={styles.title}>{title}</span>
-            <IconButton icon={Close20Icon} aria-label={label('close menu')} onClick={closeSidebar} />
-          </div>
-          <nav className={styles.dialog} aria-label={title}>
-            <SideBarContent {...model} isCollapsed={false} />
-          </nav>
-        </Dialog>
-      </Modal>
-    </ModalOverlay>
-  )
-}
+  useEffect(() => load(setFile), [])
+  useEffect(() => {
+    if (!closed) load(setFile)
+  }, [closed])
 
-function useSwipeLeft(onSwipe: () => void) {
-  const start = useRef({ x: 0, y: 0 })
-  return {
-    onTouchStart({ touches }: TouchEvent) {
-      const touch = touches[0]
-      if (touch) start.current = { x: touch.clientX, y: touch.clientY }
-    },
-    onTouchEnd({ changedTouches }: TouchEvent) {
-      const touch = changedTouches[0]
-      if (!touch) return
-      const distance = start.current.x - touch.clientX
-      if (distance > CLOSING_SWIPE && distance > Math.abs(start.current.y - touch.clientY)) onSwipe()
-    },
-  }
+  return file.SideBarOverlay && <file.SideBarOverlay {...props} />
 }

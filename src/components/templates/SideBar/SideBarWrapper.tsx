@@ -1,4 +1,3 @@
-import { Suspense } from 'react'
 import { BREAKPOINTS } from '@/config/constants'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { getAppDisplayName } from '@/helpers/misc/brand'
@@ -8,28 +7,17 @@ import { useSideBarModel } from './useSideBarModel'
 
 /** The navigation of the user's site: a column on wide windows, an overlay on narrow ones. */
 export function SideBarWrapper() {
-  const model = useSideBarModel()
   const { isSideBarCollapsed, setIsSideBarCollapsed } = useSideBarContext()
-  const title = getAppDisplayName()
+  const { width } = useWindowSize()
+  const bar = { model: useSideBarModel(), title: getAppDisplayName() }
 
-  if (useWindowSize().width >= BREAKPOINTS.M) {
-    return (
-      <SideBar.Desktop
-        model={model}
-        title={title}
-        isSideBarCollapsed={isSideBarCollapsed}
-        onSideBarCollapsed={setIsSideBarCollapsed}
-      />
-    )
-  }
-  return (
-    <Suspense>
-      <SideBar.Mobile
-        model={model}
-        title={title}
-        closed={isSideBarCollapsed}
-        closeSidebar={() => setIsSideBarCollapsed(true)}
-      />
-    </Suspense>
+  return width >= BREAKPOINTS.M ? (
+    <SideBar.Desktop
+      {...bar}
+      isSideBarCollapsed={isSideBarCollapsed}
+      onSideBarCollapsed={setIsSideBarCollapsed}
+    />
+  ) : (
+    <SideBar.Mobile {...bar} closed={isSideBarCollapsed} closeSidebar={() => setIsSideBarCollapsed(true)} />
   )
 }

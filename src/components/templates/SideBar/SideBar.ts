@@ -1,0 +1,4 @@
+import { DesktopSideBar } from './DesktopSideBar'
+import { MobileSideBar } from './MobileSideBar'
+
+export const SideBar = { Desktop: DesktopSideBar, Mobile: MobileSideBar }
