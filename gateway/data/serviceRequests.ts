@@ -31,7 +31,7 @@ export interface GatewayRequest {
   messages: ServiceRequestMessage[]
 }
 
-export const HELPDESK = 'Service desk'
+export const HELPDESK = 'Quorvel service desk'
 
 interface Story {
   title: string

@@ -6,6 +6,7 @@ import { bridge } from '@/native'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { refreshAccessToken } from '../../actions/tokens'
 import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
+import { useUserContextState } from '../../hooks/useUserContextState'
 import type { AccessFacts } from './decideAccess'
 
 const getRefreshToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
@@ -30,14 +31,6 @@ function useSessionRenewal(isLoggedIn: boolean) {
     return lastOutcome ?? 'needed'
   }
   return { tokenRefresh: getState(), renew }
-}
-
-function useUserContextState(): AccessFacts['userContext'] {
-  const isLoading = useAppSelector(state => state.Core.locks.getUserContext)
-  const status = useAppSelector(state => state.Core.userContextStatus)
-  const hasContract = useAppSelector(state => Boolean(state.Core.user.contract?.id))
-  if (isLoading) return 'loading'
-  return status ?? (hasContract ? 'loaded' : 'unknown')
 }
 
 export function useAccessFacts(match: string) {

@@ -1,0 +1,97 @@
+import { generatePath, useNavigate } from 'react-router'
+import { CreateRequestIllustration } from '@/assets/illustrations/CreateRequestIllustration'
+import { DeviceWomanIllustration } from '@/assets/illustrations/DeviceWomanIllustration'
+import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ActionCard } from '@/components/molecules/ActionCard/ActionCard'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { EMOJIS, LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { openUrl } from '@/helpers/misc/urls'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { pagePaths } from '../../config'
+import { useServiceRequestSetupOption } from '../../hooks/useServiceRequestSetupOption'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import type { ScannedPlace } from './useCodeCheck'
+
+interface LandingContentProps {
+  place: ScannedPlace
+  surveyLink?: string
+  isSiteChanged?: boolean
+}
+
+/** Opens the form for a request at this place; who is not signed in does that first and comes back. */
+function useRequestCreation(place: ScannedPlace) {
+  const navigate = useNavigate()
+  const { isLoggedIn } = useLoginStatus()
+  return () => {
+    if (isLoggedIn) return navigate(generatePath(pagePaths.QrCreate, { ...place }))
+    const pathname = generatePath(pagePaths.QrLandingPage, { ...place })
+    localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname)
+    return navigate(corePaths.Login, {
+      replace: true,
+      state: { from: { pathname, search: '?redirected=true' } },
+    })
+  }
+}
+
+/** Greets who has scanned a code and offers what can be done from here. */
+export function LandingContent({ place, surveyLink, isSiteChanged = false }: LandingContentProps) {
+  const label = useServiceRequestTranslation('QrLandingPage')
+  const navigate = useNavigate()
+  const siteName = useSite()?.name
+  const createRequest = useRequestCreation(place)
+  const hidesFeedback = useServiceRequestSetupOption('disableShareFeedbackViaQr')
+  return (
+    <SimplePage title="" hasBackLink={false} withNavBar={false} hideAllWidgets>
+      <Container.Centered>
+        <Column.Main>
+          {isSiteChanged && siteName && (
+            <Notification
+              look={NotificationLook.SUCCESS}
+              title={label('Ref: Notification title')}
+              dismissable
+            >
+              {label('Ref: Notification info', { replace: { 'site name': siteName } })}
+            </Notification>
+          )}
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {label('Ref: Welcome', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
+          </Title>
+          <ActionCard
+            data-testid="create-service-request"
+            text={label('Ref: Create service request text')}
+            buttonText={label('Create a service request')}
+            image={<CreateRequestIllustration />}
+            onActionButtonClick={createRequest}
+          />
+          {surveyLink && !hidesFeedback && (
+            <ActionCard
+              data-testid="share-feedback"
+              text={label('Ref: Share text')}
+              buttonText={label('Ref: Share feedback')}
+              image={<DeviceWomanIllustration />}
+              reversedLayout
+              onActionButtonClick={() => void openUrl(surveyLink)}
+            />
+          )}
+          <Button
+            look={ButtonLook.TERTIARY}
+            data-testid="go-to-home-action"
+            onClick={() => navigate(corePaths.Home)}
+          >
+            {label('Go to home')}
+          </Button>
+        </Column.Main>
+        <Column.Complementary>
+          <ReceptionIllustration />
+        </Column.Complementary>
+      </Container.Centered>
+    </SimplePage>
+  )
+}

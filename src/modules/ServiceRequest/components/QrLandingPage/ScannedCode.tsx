@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent } from 'react'
+import { generatePath, Navigate } from 'react-router'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { pagePaths } from '../../config'
+import { InvalidCode } from './InvalidCode'
+import { LandingContent } from './LandingContent'
+import { type ScannedPlace, useCodeCheck } from './useCodeCheck'
+
+interface ScannedCodeProps {
+  place: ScannedPlace
+  surveyLink?: string
+}
+
+/** Goes on to the request for which the user signed in; the way back leads to this page, not through it. */
+function GoOnToRequest({ place, isSiteChanged }: { place: ScannedPlace; isSiteChanged: boolean }) {
+  const goOn = useEffectEvent(() => {
+    localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
+    history.replace(generatePath(pagePaths.QrLandingPage, { ...place }))
+    history.push(`${generatePath(pagePaths.QrCreate, { ...place })}?isSiteChanged=${isSiteChanged}`)
+  })
+  useEffect(() => goOn(), [])
+  return <LoadingPage />
+}
+
+/** The home page can load the user anew, and then comes back here. */
+function RetryAtHome({ place }: { place: ScannedPlace }) {
+  const rememberPlace = useEffectEvent(() =>
+    localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, generatePath(pagePaths.QrLandingPage, { ...place })),
+  )
+  useEffect(() => rememberPlace(), [])
+  return <Navigate to="/home" />
+}
+
+export function ScannedCode({ place, surveyLink }: ScannedCodeProps) {
+  const isRedirected = Boolean(useQueryParams().get('redirected'))
+  const check = useCodeCheck(place)
+  switch (check.outcome) {
+    case 'checking':
+      return <LoadingPage />
+    case 'invalid':
+      return <InvalidCode />
+    case 'withoutSite':
+      return <Navigate to="/home" />
+    case 'unreachable':
+      return <RetryAtHome place={place} />
+    case 'stranger':
+      return <LandingContent place={place} surveyLink={surveyLink} />
+    case 'valid':
+      return isRedirected ? (
+        <GoOnToRequest place={place} isSiteChanged={check.isSiteChanged} />
+      ) : (
+        <LandingContent place={place} surveyLink={surveyLink} isSiteChanged={check.isSiteChanged} />
+      )
+  }
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { getUserContext } from '@/modules/Core/actions/userContext'
+import { userContextApi } from '@/modules/Core/api/account/userContextApi'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useUserContextState } from '@/modules/Core/hooks/useUserContextState'
+import { useAppDispatch } from '@/store/hooks'
+import { useLazyValidateQrCodeQuery } from '../../api/serviceRequestApi'
+import { usePrefetchLocations } from '../../api/serviceRequestTolvApi'
+
+export interface ScannedPlace {
+  siteId: string
+  locationId: string
+}
+
+/** Who has scanned the code; right after a login that takes a moment to know. */
+function useVisitor() {
+  const { isLoggedIn } = useLoginStatus()
+  const userContext = useUserContextState()
+  const site = useSite()
+  if (!isLoggedIn) return 'stranger'
+  if (userContext === 'unknown' || userContext === 'loading') return userContext
+  if (site) return 'atSite'
+  return userContext === 'failed' ? 'unreachable' : 'withoutSite'
+}
+
+/** Asks the server about a scanned code, once, as soon as it is known who is asking. */
+export function useCodeCheck(place: ScannedPlace) {
+  const dispatch = useAppDispatch()
+  const { currentLanguageCode } = useLanguage()
+  const currentSiteId = useSite()?.id ?? ''
+  const prefetchLocations = usePrefetchLocations()
+  const [validate, { data, isError, isUninitialized }] = useLazyValidateQrCodeQuery()
+  const visitor = useVisitor()
+  const step = isUninitialized ? visitor : 'asked'
+
+  async function check() {
+    prefetchLocations({ siteId: place.siteId })
+    await validate({ ...place, currentSiteId, useErrorBoundary: false })
+    dispatch(userContextApi.util.invalidateTags(['userContext']))
+  }
+  const takeStep = useEffectEvent((next: typeof step) => {
+    if (next === 'unknown') void dispatch(getUserContext({ currentLanguageCode }))
+    if (next === 'atSite') void check()
+  })
+  useEffect(() => takeStep(step), [step])
+
+  if (data) return { outcome: 'valid', isSiteChanged: data.isSiteChanged } as const
+  if (isError) return { outcome: 'invalid' } as const
+  if (step === 'stranger' || step === 'withoutSite' || step === 'unreachable')
+    return { outcome: step } as const
+  return { outcome: 'checking' } as const
+}
