@@ -5,6 +5,15 @@ const address = () => window.location.pathname + window.location.search + window
 
 const until = (path: string) => vi.waitFor(() => expect(history.location.pathname).toBe(path))
 
+const nextStep = () => new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
+
+/** Blocks every move; the test may end it sooner. */
+function blockAll() {
+  const release = history.block(() => true)
+  onTestFinished(release)
+  return release
+}
+
 function record() {
   const moves: string[] = []
   onTestFinished(history.listen(({ pathname }, action) => void moves.push(`${action} ${pathname}`)))
@@ -39,11 +48,13 @@ test('going back brings the earlier page with its state; a replaced one is gone'
 test('a blocked page stays, also when the browser goes back', async () => {
   history.push('/form')
   const moves = record()
-  const release = history.block(() => true)
+  const release = blockAll()
   history.push('/elsewhere')
   window.history.back()
-  await vi.waitFor(() => expect(window.location.pathname).toBe('/start'))
-  await vi.waitFor(() => expect(window.location.pathname).toBe('/form'))
+  await nextStep()
+  expect(window.location.pathname).toBe('/start')
+  await nextStep()
+  expect(window.location.pathname).toBe('/form')
   expect(moves).toEqual([])
 
   release()
@@ -52,7 +63,7 @@ test('a blocked page stays, also when the browser goes back', async () => {
 })
 
 test('a step that the browser took by itself can be blocked and undone too', async () => {
-  const release = history.block(() => true)
+  const release = blockAll()
   window.location.hash = 'part'
   await vi.waitFor(() => expect(window.location.hash).toBe(''))
   release()

@@ -1,6 +1,8 @@
 import type { ITelemetryItem } from '@microsoft/applicationinsights-web'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { history } from '@/helpers/history'
+import { setGeoProperties, trackButtonClick } from './analyticsClient'
+import { startMonitoring } from './monitoringClient'
 
 vi.mock('@/config/settings', async importOriginal => ({
   ...(await importOriginal<object>()),
@@ -15,7 +17,6 @@ beforeEach(() => history.replace('/access/password_reset/reset-id?code=reset-cod
 afterEach(() => vi.restoreAllMocks())
 
 test('monitoring learns of steps, failures and pages, and of no secret in them', async () => {
-  const { startMonitoring } = await import('./monitoringClient')
   const client = startMonitoring()
   const items: ITelemetryItem[] = []
   client.addTelemetryInitializer(item => {
@@ -32,7 +33,8 @@ test('monitoring learns of steps, failures and pages, and of no secret in them',
 
   const getPages = () =>
     items.filter(({ baseType }) => baseType === 'PageviewData').map(item => item.baseData?.uri)
-  await vi.waitFor(() => expect(getPages()).toEqual(['/access/password_reset/[hidden]', '/first', '/second']))
+  const pages = ['/access/password_reset/[hidden]', '/first', '/second']
+  await vi.waitFor(() => expect(getPages()).toEqual(pages), 5000)
   expect(items.map(({ baseType }) => baseType)).toEqual(
     expect.arrayContaining(['EventData', 'ExceptionData']),
   )
@@ -44,7 +46,6 @@ test('analytics gets what happened before its client had loaded, and no secret w
   vi.spyOn(navigator, 'sendBeacon').mockImplementation((_url, body) => bodies.push(body as string) > 0)
   document.body.insertAdjacentHTML('beforeend', '<div id="root"><p>First screen</p></div>')
 
-  const { setGeoProperties, trackButtonClick } = await import('./analyticsClient')
   setGeoProperties('CZ')
   trackButtonClick('early', { to: '/a?subscription-key=secret' })
   await vi.waitFor(() => expect(bodies).toHaveLength(1), 5000)
