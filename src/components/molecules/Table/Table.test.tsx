@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Table } from './Table'
@@ -12,8 +12,6 @@ const rows = [
   { id: 'SR-2', status: 'Closed' },
 ]
 const noResult = page.getByText('Your selection did not return any result.')
-
-afterEach(() => page.viewport(1280, 800))
 
 test.each([
   ['a click', 1, () => page.getByText('SR-2').click()],
