@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { SideBarOverlay, SideBarOverlayProps } from './SideBarOverlay'
 
 interface OverlayFile {
@@ -11,6 +11,10 @@ const load = (setFile: (file: OverlayFile) => void) => void import('./SideBarOve
 export function MobileSideBar(props: SideBarOverlayProps) {
   const [file, setFile] = useState<OverlayFile>({})
   const { closed } = props
+
+  // A phone that is turned upright brings the open column with it, which must not cover the page.
+  const closeAtFirst = useEffectEvent(props.closeSidebar)
+  useEffect(() => closeAtFirst(), [])
 
   useEffect(() => load(setFile), [])
   useEffect(() => {

@@ -61,6 +61,15 @@ test('a choice leads to its page and closes the menu', async () => {
   expect(window.location.pathname).toBe('/content')
 })
 
+test('turning a phone upright does not open the menu over the page', async () => {
+  await page.viewport(844, 390)
+  await openPage()
+  await sideBar.getByRole('button', { name: 'expand menu' }).click()
+  await page.viewport(390, 844)
+  await menuButton.click()
+  await expect.element(sideBar).toBeVisible()
+})
+
 test('a press beside the menu closes it', async () => {
   await openPage()
   await menuButton.click()
