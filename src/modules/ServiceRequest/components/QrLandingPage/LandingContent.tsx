@@ -5,7 +5,6 @@ import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustrat
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionCard } from '@/components/molecules/ActionCard/ActionCard'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
@@ -13,10 +12,11 @@ import { EMOJIS, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { openUrl } from '@/helpers/misc/urls'
 import { pagePaths as corePaths } from '@/modules/Core/config'
-import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths } from '../../config'
 import { useServiceRequestSetupOption } from '../../hooks/useServiceRequestSetupOption'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { SiteChangedNotice } from '../SiteChangedNotice/SiteChangedNotice'
+import styles from './LandingContent.module.css'
 import type { ScannedPlace } from './useCodeCheck'
 
 interface LandingContentProps {
@@ -44,21 +44,16 @@ function useRequestCreation(place: ScannedPlace) {
 export function LandingContent({ place, surveyLink, isSiteChanged = false }: LandingContentProps) {
   const label = useServiceRequestTranslation('QrLandingPage')
   const navigate = useNavigate()
-  const siteName = useSite()?.name
   const createRequest = useRequestCreation(place)
   const hidesFeedback = useServiceRequestSetupOption('disableShareFeedbackViaQr')
   return (
-    <SimplePage title="" hasBackLink={false} withNavBar={false} hideAllWidgets>
+    <SimplePage withTitleBar={false} withNavBar={false}>
       <Container.Centered>
         <Column.Main>
-          {isSiteChanged && siteName && (
-            <Notification
-              look={NotificationLook.SUCCESS}
-              title={label('Ref: Notification title')}
-              dismissable
-            >
-              {label('Ref: Notification info', { replace: { 'site name': siteName } })}
-            </Notification>
+          {isSiteChanged && (
+            <div className={styles.notice}>
+              <SiteChangedNotice />
+            </div>
           )}
           <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
             {label('Ref: Welcome', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
