@@ -26,6 +26,7 @@ test.each([
 })
 
 test('rows make room for placeholders only while the first page loads', async () => {
+  await page.viewport(1280, 800)
   const { rerender } = await render(<Table data={rows} columns={columns} isLoading />)
   expect(page.getByTestId('table-loading').getByRole('row').elements()).toHaveLength(4)
   await expect.element(page.getByText('SR-1')).not.toBeInTheDocument()
