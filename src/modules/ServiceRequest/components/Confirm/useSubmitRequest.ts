@@ -1,19 +1,11 @@
-import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { APP_HOST } from '@/config/settings'
 import { useUpdateUserContextMutation } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useCreateServiceRequestMutation } from '../../api/serviceRequestApi'
 import { pagePaths } from '../../config'
 import { dropLeftDraft, getDraft, isOnPagesOf } from '../../helpers/requestDraft'
+import { toSentAttachments } from '../../helpers/toSentAttachments'
 import type { ConfirmStepProps } from './Confirm'
-
-const CONTENT_MARK = 'base64,'
-
-const toImage = ({ file, data }: FileAttachment) => ({
-  id: '',
-  fileName: file.name,
-  content: data.slice(data.indexOf(CONTENT_MARK) + CONTENT_MARK.length),
-})
 
 interface Submission {
   siteId: string
@@ -50,7 +42,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       description: categoryLine ? `${categoryLine}\n${description}` : description,
       templateId: request.templateId,
       raisedForId: raisedFor.value,
-      images: attachments.map(toImage),
+      images: toSentAttachments(attachments, ''),
       roomText: myLocation && 'id' in myLocation ? '' : request.roomText,
       buildingText: request.buildingText,
       category: request.category,
