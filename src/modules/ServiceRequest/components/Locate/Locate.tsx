@@ -32,7 +32,7 @@ const none: LocationItem[] = []
 /** Where the user says what place the request is about. */
 export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateStepProps) {
   const label = useServiceRequestTranslation('Locate')
-  const siteId = useSite()?.id ?? ''
+  const { id: siteId = '', name: siteName = '' } = useSite() ?? {}
   // Only this site's own: the last site's locations are no places of a request here.
   const { currentData, isFetching, isError, refetch } = useGetLocationsQuery({ siteId }, { skip: !siteId })
   const locations = currentData ?? none
@@ -66,7 +66,9 @@ export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateS
     >
       {scan.isSiteChanged && <SiteChangedNotice onDismiss={scan.dismissSiteChange} />}
       <SwitchSite
-        sentence={label('Ref: Switch site component intro sentence')}
+        sentence={label('Ref: Switch site component intro sentence', {
+          replace: { 'site name': siteName },
+        })}
         redirectTo={tunnelConfiguration.pathToLocate}
       />
       {isBrowsing ? (

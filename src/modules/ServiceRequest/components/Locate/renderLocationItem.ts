@@ -43,10 +43,8 @@ export function renderLocationItem(
 
   const createAction = (textKey: string, action: Partial<TileAction>): TileAction => ({
     name: label(textKey),
-    icon: label(textKey),
     srOnlyText: ` ${name}`,
     size: Size.SMALL,
-    fullWidth: true,
     ...action,
   })
   const select = createAction('Ref: Select', {
