@@ -35,6 +35,11 @@ export class GatewayControl {
     return (await (await this.post('sign-in', { email })).json()) as TokenResponse
   }
 
+  /** Has the server list a new service request at once, with this status. */
+  async setRequestStatus(title: string, currentStatus: string) {
+    await this.post('service-requests', { title, currentStatus })
+  }
+
   /** What the client has asked so far: callsOf('POST /v1/user/context'). */
   async callsOf(call: string) {
     return (await (await this.request.get('/gateway/calls', { params: { call } })).json()) as Call[]
