@@ -1,0 +1,75 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { render } from 'vitest-browser-react'
+import type { ListConfig } from '../TilesList/types'
+import { ContentList } from './ContentList'
+
+const makeItems = (count: number) => Array.from({ length: count }, (_, index) => ({ id: String(index) }))
+const onLoadMore = vi.fn()
+const tileCount = () => page.getByRole('listitem').elements().length
+const settled = () => new Promise(resolve => setTimeout(resolve, 150))
+
+const draw = (count: number, config?: ListConfig) => (
+  <div data-testid="page" style={{ height: 600, overflow: 'auto' }}>
+    <ContentList
+      items={makeItems(count)}
+      config={config}
+      itemRenderer={({ id }) => <div style={{ height: 100 }}>{id}</div>}
+      noResults={{ title: 'Nothing' }}
+      onLoadMore={onLoadMore}
+    />
+  </div>
+)
+
+function scrollToEnd() {
+  const scroller = page.getByTestId('page').element()
+  scroller.scrollTop = scroller.scrollHeight
+}
+
+beforeEach(() => onLoadMore.mockReset())
+
+test.each<[string, number, ListConfig | undefined, number[], number]>([
+  ['60 items come in steps', 60, undefined, [25, 50, 60], 2],
+  ['an exact number of steps asks once more for further items', 50, undefined, [25, 50, 50], 2],
+  ['all at once, asking for more at the end', 30, { displayedItemsNum: 0 }, [30], 1],
+  ['all at once, without asking', 30, { disableInfiniteScroll: true }, [30], 0],
+])('%s', async (_, count, config, steps, requests) => {
+  await render(draw(count, config))
+  for (const step of steps) {
+    await expect.poll(tileCount).toBe(step)
+    scrollToEnd()
+  }
+  await expect.poll(() => onLoadMore.mock.calls.length).toBe(requests)
+  await settled()
+  expect(onLoadMore).toHaveBeenCalledTimes(requests)
+})
+
+test('another number of items starts again at the first step', async () => {
+  const screen = await render(draw(80))
+  scrollToEnd()
+  await expect.poll(tileCount).toBe(50)
+  await screen.rerender(draw(70))
+  expect(tileCount()).toBe(25)
+})
+
+test('a long list draws only what is near, and keeps its length', async () => {
+  await render(draw(2000, { disableInfiniteScroll: true }))
+  await settled()
+  expect(tileCount()).toBeLessThan(200)
+  const scroller = page.getByTestId('page').element()
+  scroller.scrollTop = 100_000
+  await expect.element(page.getByText('1002', { exact: true })).toBeInTheDocument()
+  expect(tileCount()).toBeLessThan(200)
+
+  const length = scroller.scrollHeight
+  scroller.scrollTop = 0
+  await expect.element(page.getByText('3', { exact: true })).toBeVisible()
+  expect(scroller.scrollHeight).toBe(length)
+})
+
+test('an empty list says so, a loading one is silent', async () => {
+  const screen = await render(<ContentList items={[]} noResults={{ title: 'Nothing' }} />)
+  await expect.element(page.getByText('Nothing')).toBeVisible()
+  await screen.rerender(<ContentList items={[]} noResults={{ title: 'Nothing' }} isLoading />)
+  expect(page.getByText('Nothing').elements()).toHaveLength(0)
+})

@@ -1,0 +1,136 @@
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { Tile } from './Tile'
+import { TileSkeleton } from './TileSkeleton'
+
+const names = ['Share', 'Like', 'Open', 'Delete']
+const actions = (count: number, onClick?: (name: string) => void) =>
+  names.slice(0, count).map(name => ({ name, icon: name[0], onClick: () => onClick?.(name) }))
+const buttonIds = () =>
+  page
+    .getByRole('button')
+    .elements()
+    .map(button => button.getAttribute('data-testid')?.replace('tile-actions-', ''))
+
+test.each([
+  [2, undefined, ['0', '1'], []],
+  [3, undefined, ['more', 'first'], ['Like', 'Open']],
+  [4, 5, ['0', '1', '2', '3'], []],
+  [1, 0, ['tile-actions'], ['Share']],
+])('%i actions that collapse from %s on', async (count, actionsCollapseAfter, shown, inPanel) => {
+  await renderInApp(
+    <Tile title="Soup" actions={actions(count)} actionsCollapseAfter={actionsCollapseAfter} />,
+  )
+  expect(buttonIds()).toEqual(shown)
+  if (inPanel.length === 0) return
+
+  await page.getByRole('button', { name: 'more actions' }).click()
+  const entries = page.getByRole('dialog').getByRole('button')
+  await expect.element(entries.first()).toBeVisible()
+  expect(entries.elements().map(entry => entry.textContent.slice(1))).toEqual(inPanel)
+})
+
+test('the panel closes before its action runs, and at a press elsewhere', async () => {
+  const open: boolean[] = []
+  const onTile = vi.fn()
+  const record = () => open.push(page.getByRole('dialog').elements().length > 0)
+  await renderInApp(
+    <Tile title="Soup" actions={actions(3, () => setTimeout(record, 300))} onClick={onTile} />,
+  )
+  const toggle = page.getByTestId('tile-actions-more')
+
+  await toggle.click()
+  await page.getByRole('button', { name: 'Like' }).click()
+  await expect.poll(() => open).toEqual([false])
+
+  await toggle.click()
+  await expect.element(page.getByRole('dialog')).toBeVisible()
+  await userEvent.click(document.body, { position: { x: 5, y: 300 } })
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  expect(onTile).not.toHaveBeenCalled()
+})
+
+test('keys and clicks reach what they are meant for, and never the tile around it', async () => {
+  const pressed: string[] = []
+  const press = (name: string) => () => void pressed.push(name)
+  await renderInApp(
+    <Tile
+      title="Soup"
+      onClick={press('tile')}
+      cornerContent="★"
+      onCornerClick={press('corner')}
+      actions={[{ name: 'Share', onClick: press('share') }]}
+    >
+      <input aria-label="Note" />
+      <button onClick={press('order')}>Order</button>
+    </Tile>,
+  )
+  const pressOn = async (target: HTMLElement | SVGElement, keys: string) => {
+    target.focus()
+    await userEvent.keyboard(keys)
+    return pressed.splice(0)
+  }
+  const find = (name: string) => page.getByRole('button', { name }).element()
+
+  expect(await pressOn(page.getByTestId('tile').element(), '{Enter}')).toEqual(['tile'])
+  expect(await pressOn(page.getByTestId('tile').element(), ' ')).toEqual(['tile'])
+  expect(await pressOn(find('Share'), '{Enter}')).toEqual(['share'])
+  expect(await pressOn(find('★'), ' ')).toEqual(['corner'])
+  expect(await pressOn(find('Order'), '{Enter}')).toEqual(['order'])
+  expect(await pressOn(page.getByRole('textbox').element(), 'a b{Enter}')).toEqual([])
+  await expect.element(page.getByRole('textbox')).toHaveValue('a b')
+
+  await page.getByRole('button', { name: '★' }).click()
+  await page.getByText('Order').click()
+  await page.getByText('Soup').click()
+  expect(pressed).toEqual(['corner', 'order', 'tile'])
+})
+
+test.each([
+  ['a click on the tile', false, 1],
+  ['kept apart on request', true, 0],
+])('a click on a corner without an answer of its own is %s', async (_, isApart, calls) => {
+  const onClick = vi.fn()
+  await renderInApp(
+    <Tile title="Soup" cornerContent="★" preventBubblingForCorner={isApart} onClick={onClick} />,
+  )
+  await page.getByText('★').click()
+  expect(onClick).toHaveBeenCalledTimes(calls)
+})
+
+test('marks, price and loader show where they count', async () => {
+  const element = <b>4 of 5</b>
+  const { rerender } = await renderInApp(
+    <Tile
+      title="Soup"
+      chips={[{ name: 'New', element }]}
+      tags={[{ name: 'Rating', element }]}
+      childText="€ 4"
+      actions={actions(1)}
+      isLoading
+    />,
+  )
+  await expect.element(page.getByTestId('tile-loader')).toBeVisible()
+  expect(
+    page
+      .getByTestId('tag')
+      .elements()
+      .map(tag => tag.textContent),
+  ).toEqual(['New', '4 of 5'])
+  expect(page.getByText('€ 4').elements()).toHaveLength(0)
+  await rerender(<Tile title="Soup" isLoading />)
+  expect(page.getByTestId('tile-loader').elements()).toHaveLength(0)
+})
+
+test('a skeleton is as high as the tile that replaces it', async () => {
+  const picture = <img alt="" src="data:image/gif;base64,R0lGODlhAQABAAAAACw=" />
+  await renderInApp(
+    <div>
+      <TileSkeleton withoutActions />
+      <Tile title="Soup" description="Until 14:00" image={picture} />
+    </div>,
+  )
+  const heightOf = (id: string) => page.getByTestId(id).element().getBoundingClientRect().height
+  expect(heightOf('tile-skeleton')).toBe(heightOf('tile'))
+})
