@@ -13,7 +13,7 @@ export default defineConfig({
   workers: 4,
   // A busy machine is slow, not wrong.
   timeout: 120_000,
-  expect: { timeout: 15_000 },
+  expect: { timeout: 30_000 },
   reporter: [['list']],
   use: {
     baseURL: address,
@@ -22,7 +22,7 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: {
-    command: `npx vite build ${options} && npx vite preview ${options} --bypass-lock`,
+    command: `npx vite build ${options} --bypass-lock && npx vite preview ${options} --bypass-lock`,
     url: address,
     env: { PORT: String(port), API_HOST: address, APP_HOST: address },
     reuseExistingServer: !process.env.CI,

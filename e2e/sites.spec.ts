@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test'
+import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
+import { expect, test } from './support/test'
+
+const SWITCH = 'POST /v1/sites/switch/*'
+const LIST = 'GET /v1/sites/user-available'
+
+const siteTile = (page: Page, { name }: { name: string }) => page.getByRole('group', { name })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name })
+
+async function typeCode(page: Page, code: string) {
+  await page.getByRole('button', { name: 'Select site with code' }).click()
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('textbox', { name: 'Enter site code' }).fill(code)
+  await dialog.getByRole('button', { name: 'Validate' }).click()
+  return dialog
+}
+
+test('a chosen site changes the whole client and is remembered as the last one', async ({ page }) => {
+  await page.goto('/sites')
+  await expect(heading(page, 'Sites in your country')).toBeVisible()
+  await page.getByRole('searchbox', { name: 'Search' }).fill('mill yard')
+  await expect(heading(page, 'Search results')).toBeVisible()
+  await siteTile(page, MILL_YARD).getByRole('button', { name: 'Select' }).click()
+
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Building guide' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Buses' })).toBeHidden()
+  await page.getByRole('link', { name: MILL_YARD.name }).click()
+  await expect(heading(page, 'Recently visited')).toBeVisible()
+  await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
+})
+
+test('a site’s details tell of it and lead to it', async ({ page }) => {
+  await page.goto('/sites')
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Details' }).click()
+  await expect(page.getByText('The lifts to floors 20 and above')).toBeVisible()
+  await expect(page.getByText('48 avenue du Lion')).toBeVisible()
+  await page.getByRole('button', { name: 'Select this site' }).click()
+  await expect(page).toHaveURL('/home')
+  await page.goBack()
+  await expect(page).toHaveURL('/sites')
+})
+
+test('a site that is not offered leads back to the list', async ({ page }) => {
+  await page.goto('/sites/unknown/details')
+  await page.getByRole('button', { name: 'Sites' }).click()
+  await expect(page).toHaveURL('/sites')
+})
+
+test('a code leads to its site; a wrong one says so and waits for another', async ({ page }) => {
+  await page.goto('/sites')
+  const dialog = await typeCode(page, 'NOWHERE')
+  await expect(dialog.getByText('This QR code has not been recognized')).toBeVisible()
+  await dialog.getByRole('textbox').fill(OBSERVATORY.code)
+  await expect(dialog.getByText('This QR code has not been recognized')).toBeHidden()
+  await dialog.getByRole('button', { name: 'Validate' }).click()
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
+})
+
+test('a switch without an answer changes nothing and says so', async ({ page, gateway }) => {
+  await page.goto('/sites')
+  await gateway.addFault({ call: SWITCH, drop: true })
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page).toHaveURL('/sites')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: RIVERSIDE.name })).toBeVisible()
+})
+
+test('without its context after a switch the user is led to the sites', async ({ page, gateway }) => {
+  await page.goto('/sites')
+  await expect(siteTile(page, OBSERVATORY)).toBeVisible()
+  await gateway.addFault({ call: 'GET /v1/user/context', status: 404 })
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await expect.poll(() => gateway.callsOf(SWITCH)).toHaveLength(1)
+  await expect(page).toHaveURL('/sites')
+  await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
+})
+
+test('three thousand sites: all are found, the pictures of the shown ones are asked for', async ({
+  page,
+  gateway,
+}) => {
+  const sites = Array.from({ length: 3000 }, (_, index) => ({
+    ...SITES[index % SITES.length],
+    id: `site-${index}`,
+    name: `Site ${index}`,
+    images: [`picture-${index}`],
+  }))
+  await gateway.addFault({ call: LIST, status: 200, body: { sites } })
+  await page.goto('/sites')
+  await expect(siteTile(page, { name: 'Site 1' }).first()).toBeVisible()
+  const pictures = await gateway.callsOf('GET /v1/images')
+  expect(pictures.flatMap(({ query }) => query.id ?? []).length).toBeLessThan(100)
+  await page.getByRole('searchbox', { name: 'Search' }).fill('site 2999')
+  await expect(siteTile(page, { name: 'Site 2999' })).toBeVisible()
+})
+
+test.describe('a new user', () => {
+  test.use({ signedInAs: 'withoutContract' })
+
+  test('starts by choosing a site, which gives them their contract', async ({ page }) => {
+    await page.goto('/home')
+    await expect(page).toHaveURL('/onboarding/start')
+    await page.getByRole('button', { name: "Let's go" }).click()
+    await expect(page).toHaveURL('/onboarding/location')
+    await siteTile(page, RIVERSIDE).getByRole('button', { name: 'Select' }).click()
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Lina')).toBeVisible()
+  })
+})
+
+test('a shared link takes a signed-in user to its site', async ({ page }) => {
+  await page.goto(`/share/${OBSERVATORY.code}`)
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
+})
