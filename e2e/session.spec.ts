@@ -15,8 +15,7 @@ test.describe('a user who is not signed in', () => {
   })
 
   test('signs in at the identity gateway of their organisation', async ({ page }) => {
-    await new LoginPage(page).enterEmail(PEOPLE.singleSignOn.email)
-    await page.getByRole('button', { name: 'Sign in' }).click()
+    await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
     await expect(page).toHaveURL('/home')
     await expect(page.getByText('Oscar')).toBeVisible()
   })

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { PEOPLE } from '../gateway/data/accounts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
+import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
 
 const SWITCH = 'POST /v1/sites/switch/*'
@@ -30,6 +32,30 @@ test('a chosen site changes the whole client and is remembered as the last one',
   await page.getByRole('link', { name: MILL_YARD.name }).click()
   await expect(heading(page, 'Recently visited')).toBeVisible()
   await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
+})
+
+test.describe('a switch renews the token first, which names the site', () => {
+  test.use({ signedInAs: null })
+  const firstSteps = { employee: ['switch', 'token'], singleSignOn: ['switch', 'context'] }
+
+  for (const person of ['employee', 'singleSignOn'] as const)
+    test(`unless an identity gateway issued it: ${person}`, async ({ page }) => {
+      const login = new LoginPage(page)
+      if (person === 'employee') await login.signIn(PEOPLE[person].email)
+      else await login.signInAtIdentityGateway(PEOPLE[person].email)
+      await expect(page).toHaveURL('/home')
+      await page.goto('/sites')
+      await expect(siteTile(page, OBSERVATORY)).toBeVisible()
+
+      const taken: string[] = []
+      page.on('request', request => {
+        const step = /\/(switch|token|context)\b/.exec(new URL(request.url()).pathname)?.[1]
+        if (step) taken.push(step)
+      })
+      await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+      await expect(page).toHaveURL('/home')
+      expect(taken.slice(0, 2)).toEqual(firstSteps[person])
+    })
 })
 
 test('a site’s details tell of it and lead to it', async ({ page }) => {

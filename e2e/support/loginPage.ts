@@ -15,4 +15,9 @@ export class LoginPage {
     await this.page.getByRole('textbox', { name: 'Password' }).fill(password)
     await this.page.getByRole('button', { name: 'Login' }).click()
   }
+
+  async signInAtIdentityGateway(email: string) {
+    await this.enterEmail(email)
+    await this.page.getByRole('button', { name: 'Sign in' }).click()
+  }
 }
