@@ -58,6 +58,12 @@ function nameChildren({ floors, aisles, rooms }: Plan, [floor, aisle, room]: num
   return room === undefined ? list(rooms, index => nameRoom(floor, aisle, index)) : []
 }
 
+const withoutAccents = (text: string) =>
+  text
+    .normalize('NFD')
+    .replaceAll(/[\u0300-\u036F]/g, '')
+    .normalize('NFC')
+
 /** The place with everything below it. */
 function createBranch(
   siteId: string,
@@ -73,7 +79,7 @@ function createBranch(
     id: guidOf(`location ${siteId} ${title}`),
     name,
     title,
-    searchableTitle: title,
+    searchableTitle: withoutAccents(title),
     parent: parent ? { name: parent.name, level: level - 1, id: parent.id } : null,
     level: { name: `Asset Level ${level}`, level, id: null },
     hasChild: children.length > 0,

@@ -68,10 +68,11 @@ export class ErrorBoundary extends Component<Props, State> {
     )
   }
 
-  readonly resetServerErrorState = () => {
-    const { errorId, serverErrorId } = this.state
-    if (errorId ?? serverErrorId) this.setState({ errorId: undefined, serverErrorId: undefined })
-  }
+  /** Also clears an error that came so shortly before that it isn't drawn yet. */
+  readonly resetServerErrorState = () =>
+    this.setState(({ errorId, serverErrorId }) =>
+      (errorId ?? serverErrorId) ? { errorId: undefined, serverErrorId: undefined } : null,
+    )
 
   override render() {
     const { errorId, serverErrorId } = this.state

@@ -1,0 +1,181 @@
+import { findLocations } from '../../gateway/data/locations'
+import { RIVERSIDE } from '../../gateway/data/sites'
+import { RequestForm } from '../support/requestForm'
+import { expect, test } from '../support/test'
+
+const CREATION = 'POST /v1/servicerequests'
+const ACCOUNT = '/v1/user/context'
+const LEAK = { title: 'The tap drips', description: 'Since Monday.\nBring a seal.' }
+
+const findPlace = (title: string) => findLocations(RIVERSIDE.id)!.find(place => place.title === title)!
+
+test('a new user reads the tutorial, browses to a place, describes the request, corrects it and sends it', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await page.goto('/service_request/create')
+  await expect(page.getByText('This is your workplace support hub')).toBeVisible()
+  await page.getByRole('button', { name: 'Ok' }).click()
+  await expect(page).toHaveURL('/service_request/create/locate')
+
+  await form.goInto('Forge')
+  await form.goInto('Floor 1')
+  await expect(page.getByText('Forge / Floor 1')).toBeVisible()
+  await form.choose('North aisle')
+  await expect(page.getByText('North aisle, Floor 1, Forge')).toBeVisible()
+
+  // The button looks disabled, but tells what is missing.
+  await expect(form.next).toBeDisabled()
+  await form.next.click({ force: true })
+  const alert = page.getByRole('alertdialog')
+  await expect(alert.getByRole('paragraph')).toHaveText([
+    'A title is required.',
+    'A description is required.',
+  ])
+  await alert.getByRole('button').click()
+
+  await form.describe({ ...LEAK, title: 'The tab drips' })
+  await form.attach('tap.png')
+  await form.next.click()
+
+  await form.row('Title').getByRole('link').click()
+  await expect(form.description).toHaveValue(LEAK.description)
+  await form.title.fill(LEAK.title)
+  await form.next.click()
+  await expect(form.row('Attachments')).toContainText('tap.png')
+  await expect(form.row('Phone number')).toContainText('+33 6 12 34 56 78')
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+
+  const place = findPlace('North aisle, Floor 1, Forge')
+  const [call] = await gateway.callsOf(CREATION)
+  expect(JSON.parse(call!.body)).toMatchObject({
+    ...LEAK,
+    siteId: RIVERSIDE.id,
+    locationId: place.id,
+    roomText: '',
+    raisedForId: '',
+    images: [{ id: '', fileName: 'tap.png', content: Buffer.from('tap.png').toString('base64') }],
+  })
+  const preferred = { preferredLocationId: place.id, mobile: '+33 6 12 34 56 78' }
+  await expect
+    .poll(async () =>
+      (await gateway.callsOf(`POST ${ACCOUNT}`)).map(({ body }) => JSON.parse(body) as object),
+    )
+    .toEqual([expect.objectContaining(preferred)])
+
+  await page.getByRole('button', { name: 'Go to Home' }).click()
+  await page.goto('/service_request')
+  await expect(page.getByText(LEAK.title)).toBeVisible()
+})
+
+for (const [typed, found] of [
+  ['ecluse zur', 'Zürich'],
+  ['부산', '부산'],
+  ['パリ', 'パリ'],
+] as const) {
+  test(`a search for "${typed}" finds the room ${found}`, async ({ page }) => {
+    const form = new RequestForm(page)
+    await form.open()
+    await form.search(typed)
+    await expect(form.place(found).first()).toBeVisible()
+    await expect(form.place('Forge')).toBeHidden()
+  })
+}
+
+test('a place in the user’s own words is sent, and is still there after a step back', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await form.open()
+  await page.getByRole('button', { name: 'Enter location manually' }).click()
+  await page.getByRole('textbox', { name: 'Location name' }).fill('Behind the bicycles')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await form.describe(LEAK)
+
+  await page.goBack()
+  await page.getByRole('button', { name: 'Enter location manually' }).click()
+  await expect(page.getByRole('textbox', { name: 'Location name' })).toHaveValue('Behind the bicycles')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(form.title).toHaveValue(LEAK.title)
+  await form.next.click()
+  await expect(page.getByRole('checkbox')).toBeHidden()
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  const [call] = await gateway.callsOf(CREATION)
+  expect(JSON.parse(call!.body)).toMatchObject({ locationId: '', roomText: 'Behind the bicycles' })
+})
+
+for (const [why, fault] of [
+  ['is refused', { status: 400 }],
+  ['fails on the server', { status: 500 }],
+  ['is cut off', { drop: true }],
+] as const) {
+  test(`a request that ${why} can be sent again as it was`, async ({ page, gateway }) => {
+    const form = new RequestForm(page)
+    await form.open()
+    await form.choose('Café du quai')
+    await form.describe({ ...LEAK, phone: '0123' })
+    await form.attach('tap.png')
+    await form.next.click()
+    await gateway.addFault({ call: CREATION, times: 1, ...fault })
+    await form.submit.click()
+    await expect(page.getByText('your service request was not created')).toBeVisible()
+
+    await page.getByRole('button', { name: 'Retry' }).click()
+    await expect(page.getByRole('heading', { name: 'Selected Location' })).toBeVisible()
+    await form.choose('Café du quai')
+    await expect(form.title).toHaveValue(LEAK.title)
+    await expect(form.phone).toHaveValue('0123')
+    await expect(page.getByText('tap.png')).toBeVisible()
+    await form.next.click()
+    await form.submit.click()
+    await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+    expect(await gateway.callsOf(CREATION)).toHaveLength(2)
+  })
+}
+
+test('what is typed outlives the reload of the user’s data, and is gone once the user has left', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Café du quai')
+  await form.describe(LEAK)
+  await form.attach('tap.png')
+
+  // The session has run out: before the next page shows, the guard renews it and the screens are built anew.
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '0'))
+  await form.next.click()
+  await expect(form.row('Attachments')).toContainText('tap.png')
+  expect(await gateway.callsOf('POST /v2/oauth/token')).toHaveLength(1)
+  await form.row('Title').getByRole('link').click()
+  await expect(form.description).toHaveValue(LEAK.description)
+
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await page.getByRole('link', { name: 'Home' }).click()
+  await expect(page).toHaveURL('/home')
+  await page.goBack()
+  await expect(page).toHaveURL('/service_request/create/locate')
+  await form.choose('Café du quai')
+  await expect(form.title).toHaveValue('')
+})
+
+test('the account’s phone number comes late and replaces none that the user gave or removed', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await gateway.addFault({ call: `GET ${ACCOUNT}`, delay: 4000 })
+  await form.open()
+  await form.choose('Café du quai')
+  await form.phone.fill('0123')
+  await form.phone.fill('')
+  await form.describe(LEAK)
+  await expect.poll(async () => (await gateway.callsOf(`GET ${ACCOUNT}`)).length).toBeGreaterThan(1)
+  await page.waitForTimeout(5000)
+  await expect(form.phone).toHaveValue('')
+})

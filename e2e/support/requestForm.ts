@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test'
+import { skipTutorial } from './skipTutorial'
+
+interface Description {
+  title: string
+  description: string
+  phone?: string
+}
+
+/** The pages on which a user makes a service request. */
+export class RequestForm {
+  readonly title
+  readonly description
+  readonly phone
+  readonly next
+  readonly submit
+
+  constructor(private readonly page: Page) {
+    this.title = page.getByRole('textbox', { name: 'Title' })
+    this.description = page.getByRole('textbox', { name: 'Description' })
+    this.phone = page.getByRole('textbox', { name: 'Your phone number' })
+    this.next = page.getByRole('button', { name: 'Next' })
+    this.submit = page.getByRole('button', { name: 'Submit' })
+  }
+
+  /** Opens the first step, for a user who has seen the tutorial. */
+  async open() {
+    await skipTutorial(this.page)
+    await this.page.goto('/service_request/create')
+  }
+
+  place(name: string) {
+    return this.page.getByRole('group', { name, exact: true })
+  }
+
+  /** A place that the user chose before or prefers is offered more than once. */
+  async choose(name: string) {
+    await this.place(name).getByRole('button', { name: 'Select' }).first().click()
+  }
+
+  async goInto(name: string) {
+    await this.place(name).getByRole('button', { name: 'Navigate' }).click()
+  }
+
+  async search(text: string) {
+    await this.page.getByRole('button', { name: 'Open the location search field' }).click()
+    await this.page.getByRole('searchbox').fill(text)
+  }
+
+  async describe({ title, description, phone }: Description) {
+    await this.title.fill(title)
+    await this.description.fill(description)
+    if (phone !== undefined) await this.phone.fill(phone)
+  }
+
+  async attach(name: string) {
+    const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
+    await this.page.getByTestId('file-input').setInputFiles(photo)
+    await this.page.getByText(name).waitFor()
+  }
+
+  /** A row of the summary, which leads back to where its value was entered. */
+  row(name: string) {
+    return this.page.getByRole('listitem').filter({ hasText: name })
+  }
+}
