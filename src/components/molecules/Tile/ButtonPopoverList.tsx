@@ -5,6 +5,7 @@ import { MoreIcon } from '@/assets/icons/legacy/MoreIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ownControls } from './activation'
 import styles from './ButtonPopoverList.module.css'
+import tileStyles from './Tile.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
 /** By this much the panel covers its button, unless it opens below it. */
@@ -36,6 +37,7 @@ export function ButtonPopoverList({
     <div ref={toggle}>
       <Button
         look={ButtonLook.TERTIARY}
+        className={tileStyles.iconAction}
         srOnlyText={srOnlyText}
         active={isOpen}
         aria-expanded={isOpen}

@@ -1,5 +1,6 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ButtonPopoverList } from './ButtonPopoverList'
+import styles from './Tile.module.css'
 import type { PopoverPosition, TileAction } from './types'
 
 interface TileActionsProps {
@@ -59,6 +60,7 @@ function ActionButton({ action, isLabelled, 'data-testid': testId }: ActionButto
   return (
     <Button
       look={ButtonLook.TERTIARY}
+      className={isLabelled ? undefined : styles.iconAction}
       srOnlyText={isLabelled ? undefined : name}
       data-testid={testId}
       {...buttonProps}
