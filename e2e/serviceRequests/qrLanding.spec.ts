@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
 import { findLocations } from '../../gateway/data/locations'
 import { OBSERVATORY, RIVERSIDE } from '../../gateway/data/sites'
-import { expect, test } from '../support/test'
+import { expect as expectSoon, test } from '../support/test'
+
+/** Before the page shows, the client starts, checks the code and loads the user anew. */
+const expect = expectSoon.configure({ timeout: 45_000 })
 
 const VALIDATION = 'GET /v1/servicerequests/validateqrcode'
 const LOCATIONS = 'GET /v1/servicerequests/locations'

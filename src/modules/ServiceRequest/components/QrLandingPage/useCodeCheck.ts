@@ -36,9 +36,9 @@ export function useCodeCheck(place: ScannedPlace) {
   const step = isUninitialized ? visitor : 'asked'
 
   async function check() {
-    prefetchLocations({ siteId: place.siteId })
-    await validate({ ...place, currentSiteId, useErrorBoundary: false })
+    const { isSuccess } = await validate({ ...place, currentSiteId, useErrorBoundary: false })
     dispatch(userContextApi.util.invalidateTags(['userContext']))
+    if (isSuccess) prefetchLocations({ siteId: place.siteId })
   }
   const takeStep = useEffectEvent((next: typeof step) => {
     if (next === 'unknown') void dispatch(getUserContext({ currentLanguageCode }))
