@@ -1,4 +1,5 @@
-import { useNavigate, generatePath } from 'react-router'
+import { Fragment } from 'react'
+import { generatePath, useNavigate } from 'react-router'
 import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
 import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture'
@@ -9,6 +10,16 @@ import { Size } from '@/config/constants'
 import { pagePaths } from '../../config'
 import type { SiteListEntry } from '../../helpers/siteEntries'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
+
+/** An address has no blanks after its commas; this lets its lines break there. */
+const AddressLines = ({ address }: { address: string }) =>
+  address.split(',').map((part, index) => (
+    <Fragment key={index}>
+      {index > 0 && ','}
+      <wbr />
+      {part}
+    </Fragment>
+  ))
 
 interface SiteTileProps {
   site: SiteListEntry
@@ -23,7 +34,7 @@ export function SiteTile({ site, picture, onSiteSelection }: SiteTileProps) {
   return (
     <Tile
       title={site.name}
-      belowTitle={site.strAddress}
+      belowTitle={site.strAddress && <AddressLines address={site.strAddress} />}
       image={
         <ImageWithFallback
           imgInfo={picture ? { src: picture, alt: site.name } : undefined}
