@@ -26,7 +26,8 @@ export interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shoul
   withNavBar?: boolean
   hideAllWidgets?: boolean
   hasBackLink?: boolean
-  sites?: Site[]
+  /** Undefined while nobody knows them. */
+  sites: Site[] | undefined
   /** The sites visited last, newest first. */
   visited?: { id: string }[]
   isLocked?: boolean
@@ -46,7 +47,7 @@ export function LocationListPage({
   withNavBar = true,
   hideAllWidgets,
   hasBackLink,
-  sites = noSites,
+  sites,
   visited = noSites,
   isLocked = false,
   onSiteSelection,
@@ -62,7 +63,7 @@ export function LocationListPage({
   const { geoLocation, isGeoLoading } = useGeoLocation({
     getUserLocationOnComponentMount: enableUserLocation,
   })
-  const entries = useMemo(() => toEntries(sites, geoLocation), [sites, geoLocation])
+  const entries = useMemo(() => toEntries(sites ?? noSites, geoLocation), [sites, geoLocation])
   const isMap = view === LOCATION_LIST_TYPE.MAP
   const isSearchable = !isMap && entries.length >= SEARCHABLE
 
@@ -120,7 +121,7 @@ export function LocationListPage({
       }
       actions={
         <ActionsBar>
-          <SiteCodeActions {...codeActions} label={label} shouldScan={sites.length === 0} />
+          <SiteCodeActions {...codeActions} label={label} shouldScan={sites?.length === 0} />
         </ActionsBar>
       }
     />

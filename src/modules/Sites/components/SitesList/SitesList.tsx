@@ -19,10 +19,7 @@ export function SitesList() {
   const hasNoSite = useAppSelector(state => Boolean(state.Core.access.shouldSelectSiteContext))
   const { chooseSite, isSwitching } = useSiteChoice()
   const siteCode = useSiteCode(site => chooseSite({ ...site, locationtype: 'Site' }, true))
-  const offered = useMemo(
-    () => sites?.filter(site => isVisibleSite(site, isSSOUser)) ?? [],
-    [sites, isSSOUser],
-  )
+  const offered = useMemo(() => sites?.filter(site => isVisibleSite(site, isSSOUser)), [sites, isSSOUser])
 
   if (isLoading || isSwitching) return <LoadingPage />
   return (
@@ -37,7 +34,7 @@ export function SitesList() {
       pagePaths={pagePaths}
       onSiteSelection={site => void chooseSite(site)}
       defaultDisplayType={DEFAULT_DISPLAY_TYPE}
-      isMapEnabled={offered.some(({ geoCoordinates }) => Boolean(geoCoordinates?.latitude))}
+      isMapEnabled={offered?.some(({ geoCoordinates }) => Boolean(geoCoordinates?.latitude))}
       enableUserLocation={canEnableUserLocation().enableUserLocation}
     />
   )
