@@ -37,6 +37,22 @@ test('a request tells where it stands; a picture that fails hides nothing else',
   await expect(facts.getByRole('img')).toHaveAccessibleName('Thermostat.png')
 })
 
+test('markup in a request is text in its title, harmless in its description', async ({ page, gateway }) => {
+  const serviceRequest = {
+    id: 'd1f0',
+    displayTitle: 'Heat &amp; &lt;b&gt;noise&lt;/b&gt;',
+    createdOn: '2026-03-02T08:00:00Z',
+    description: '&lt;b&gt;Since May&lt;/b&gt;&lt;img src="/none.png" onerror="document.body.remove()"&gt;',
+  }
+  const call = 'GET /v1/servicerequests/d1f0'
+  await gateway.addFault({ call, status: 200, body: { serviceRequest } })
+  await page.goto('/service_request/d1f0/details')
+  await expect(page.getByRole('heading', { level: 2, name: 'Heat & <b>noise</b>' })).toBeVisible()
+  await expect(page.locator('b', { hasText: 'Since May' })).toBeVisible()
+  await expect(page.getByText('Pending')).toBeVisible()
+  await expect(page.locator('img[onerror]')).toHaveCount(0)
+})
+
 test('a request that does not come can be asked for again', async ({ page, gateway }) => {
   const { id } = REQUESTS.find(({ title }) => title === RADIATOR)!
   await gateway.addFault({ call: `GET /v1/servicerequests/${id}`, status: 404, times: 1 })

@@ -28,18 +28,18 @@ export function useKeptForm<Values extends object>(emptyForm: Values) {
     [key, path],
   )
 
-  /** Starts from the latest values, since a file arrives while the user goes on typing. */
-  const change = (fields: Partial<Values>) => {
-    const { values: latest, isHeld = false } = keptForms.get(key) ?? {}
-    const changed = { ...((latest as Values | undefined) ?? emptyForm), ...fields }
+  /** The latest values, not those of the last drawing: a file arrives while the user goes on typing. */
+  const keep = (fields: Partial<Values>, isHeld: boolean) => {
+    const latest = (keptForms.get(key)?.values as Values | undefined) ?? emptyForm
+    const changed = { ...latest, ...fields }
     keptForms.set(key, { values: changed, isHeld })
     setValues(changed)
   }
 
   return {
     values,
-    change,
-    hold: () => void keptForms.set(key, { values, isHeld: true }),
+    change: (fields: Partial<Values>) => keep(fields, keptForms.get(key)?.isHeld ?? false),
+    hold: () => keep({}, true),
     forget: () => void keptForms.delete(key),
     isOnScreen: () => history.location.pathname === path,
   }
