@@ -155,9 +155,8 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await form.row('Title').getByRole('link').click()
   await expect(form.description).toHaveValue(LEAK.description)
 
-  await page.getByRole('button', { name: 'Open navigation' }).click()
-  await page.getByRole('link', { name: 'Home' }).click()
-  await expect(page).toHaveURL('/home')
+  await page.getByRole('link', { name: 'Account' }).click()
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL('/service_request/create/locate')
   await form.choose('Café du quai')

@@ -22,6 +22,7 @@ export const AssetScanner = ({ label, onScan }: AssetScannerProps) => (
         size: Size.SMALL,
         affix: QrCode24Icon,
         fullWidth: true,
+        contentCenterAlign: true,
       }}
       onQrCodeScan={onScan}
     />
