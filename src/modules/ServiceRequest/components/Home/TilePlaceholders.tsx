@@ -1,5 +1,6 @@
 import { TileList } from '@/components/molecules/Tile/TileList'
 import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
+import styles from './Home.module.css'
 
 const COUNT = 10
 
@@ -7,7 +8,7 @@ const COUNT = 10
 export const TilePlaceholders = () => (
   <TileList aria-busy data-testid="service-requests-loading">
     {Array.from({ length: COUNT }, (_, index) => (
-      <TileSkeleton key={index} withoutImage withoutActions />
+      <TileSkeleton key={index} withoutImage withoutActions className={styles.placeholder} />
     ))}
   </TileList>
 )
