@@ -1,22 +1,24 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query'
 import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
 import { apiClient } from './apiClient'
-import type { ApiBaseQueryArgs, ApiError, MockResponse } from './types'
+import type { ApiBaseQueryArgs, ApiError } from './types'
 
 /** An empty body counts as null, since the endpoint tables take undefined for a missing result. */
 const toResult = (status: number, data: unknown) =>
   status >= 300 ? { error: { status, data } } : { data: data ?? null }
 
-async function answerFromMock(mock?: MockResponse) {
-  const status = mock?.status ?? 200
-  return toResult(status, status < 300 ? await mock?.json() : undefined)
+async function answerFromMock({ url, method, mockData }: ApiBaseQueryArgs) {
+  if (!mockData && method.toUpperCase() === 'GET') console.warn(`The mock mode has no answer for ${url}`)
+  const status = mockData?.status ?? 200
+  return toResult(status, status < 300 ? await mockData?.json() : undefined)
 }
 
 /** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
-  async ({ url, mockData, ...request }) => {
-    if (USE_MOCK_DATA) return answerFromMock(mockData)
+  async description => {
+    if (USE_MOCK_DATA) return answerFromMock(description)
+    const { url, ...request } = description
     try {
       const { status, data } = await apiClient({ ...request, url: baseUrl + url })
       return toResult(status, data)

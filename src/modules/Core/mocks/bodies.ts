@@ -1,7 +1,7 @@
 import type { GeographiesAnswer } from '../api/geolocations/geolocationsApi'
 import { legalDocTypeNamesToCodeMap } from '../config'
 import type { AvailableService } from '../types/coreState'
-import type { LegalDocument } from '../types/legalDocuments'
+import type { LegalAcknowledgement, LegalDocument } from '../types/legalDocuments'
 import type { NotificationItem } from '../types/notifications'
 import type { UserContext } from '../types/userContext'
 
@@ -117,7 +117,15 @@ export const legalDocuments = {
     legalDocumentOf('terms_of_sales'),
   ],
 }
-export const acknowledgements = { acknowledgements: [] }
+
+/** What a user accepts is remembered until the next start, or nobody would get past the page that asks for it. */
+export let acknowledgements: { acknowledgements: LegalAcknowledgement[] } = { acknowledgements: [] }
+export function acknowledgeAll() {
+  const acknowledgedOn = new Date().toISOString()
+  const acknowledge = ({ id, type }: LegalDocument) => ({ documentId: id, type, acknowledgedOn })
+  acknowledgements = { acknowledgements: legalDocuments.documents.map(acknowledge) }
+  return nothing
+}
 export const legalDocument = {
   id: 'document-privacy_policy',
   mimetype: 'text/plain',

@@ -1,6 +1,7 @@
 import { createMockAnswers } from '@/api/mockAnswer'
 
-const answer = createMockAnswers(() => import('./bodies'))
+const loadBodies = () => import('./bodies')
+const answer = createMockAnswers(loadBodies)
 
 /** What the Core endpoints answer in the mock mode. */
 export const mockResponse = {
@@ -25,7 +26,7 @@ export const mockResponse = {
   getAllLegalDocuments: answer(200, 'legalDocuments'),
   getAcknowledgements: answer(200, 'acknowledgements'),
   getOneLegalDocument: answer(200, 'legalDocument'),
-  acknowledgeLegalDoc: answer(202, 'nothing'),
+  acknowledgeLegalDoc: { ...answer(202), json: async () => (await loadBodies()).acknowledgeAll() },
   getNotifications: answer(200, 'notifications'),
   getNotificationsList: answer(200, 'notificationsList'),
   registerPushNotification: answer(201, 'nothing'),

@@ -62,7 +62,12 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
 
     getTemplates: build.query<ServiceRequestTemplate[], { siteId: string; assetTypeId: string }>({
       async queryFn(params, _api, _options, baseQuery) {
-        const { data } = await baseQuery({ url: '/v2/servicerequest/templates', method: 'GET', params })
+        const { data } = await baseQuery({
+          url: '/v2/servicerequest/templates',
+          method: 'GET',
+          params,
+          mockData: mockResponse.getTemplates,
+        })
         return { data: (data as Answer<'data', ServiceRequestTemplate>)?.data ?? [] }
       },
       providesTags: ['service_requests'],

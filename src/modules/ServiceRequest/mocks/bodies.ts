@@ -9,6 +9,7 @@ export const qrInfo = { site: { id: '8a4b6f0e-7c7a-4d0b-8d53-3d5f0f8f3c03' } }
 const site = { id: '8a4b6f0e-7c7a-4d0b-8d53-3d5f0f8f3c03', name: 'Riverside House' }
 export const sites = { sites: [site] }
 
+export const templates = { data: [] }
 export const requestTypes = {
   serviceRequestTypes: [
     { id: '123', name: 'Repair' },

@@ -9,6 +9,7 @@ export const mockResponse = {
   checkQrInfo: answer(200, 'qrInfo'),
   searchLocations: answer(200, 'locations'),
   getServiceRequestsSites: answer(200, 'sites'),
+  getTemplates: answer(200, 'templates'),
   getServiceRequestTypes: answer(200, 'requestTypes'),
   getAssetInformation: answer(200, 'assetInformation'),
 }
