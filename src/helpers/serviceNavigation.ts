@@ -28,6 +28,10 @@ const isInNavigation = (service: AvailableService): service is NavigationService
 export const getServicesWithNav = (services: AvailableService[] = []) =>
   services.filter(isInNavigation).toSorted((a, b) => a.navigation.orderIndex - b.navigation.orderIndex)
 
+/** Whether the site shows a service of this name in its navigation. */
+export const hasNavigationEnabled = (services: AvailableService[], serviceName: string) =>
+  services.some(({ name, navigation }) => name === serviceName && navigation?.isEnabled === true)
+
 /** The name of a service's menu entry. */
 export const getItemLabel = (service: NavigationService, label: Label) =>
   SERVICES_NAMED_BY_SITE.includes(service.name)

@@ -98,8 +98,8 @@ const loadServices =
     if (siteId) dispatch({ type: 'AVAILABLE_SERVICES_FETCHING' })
     dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
     if (!siteId) return
-    await dispatch(getAvailableServices({ siteId }))
-    dispatch({ type: 'AVAILABLE_SERVICES_FETCHED' })
+    const { ok } = await dispatch(getAvailableServices({ siteId }))
+    dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: !ok })
   }
 
 /** Brings the language that the user chose on this device into the account. */
@@ -131,10 +131,7 @@ const requestUserContext = createApiAction({
       await dispatch(switchTheme(Boolean(answer.theme)))
       dispatch(syncLanguage(currentLanguageCode, answer.preferredLanguage?.id))
     },
-    other: (dispatch: AppDispatch) => {
-      dispatch({ type: 'USER_CONTEXT_FETCHED' })
-      console.error('Error fetching user context')
-    },
+    other: () => console.error('Error fetching user context'),
   },
 })
 

@@ -5,6 +5,12 @@ import { pagePaths } from '../config'
 /** Where the login page's "forgot password" link leads. */
 export const getForgottenUrl = () => pagePaths.PasswordForgotten
 
+/** The user name of somebody without an account. */
+export const GUEST_USERNAME = 'guest_user'
+
+/** What to offer in an e-mail field for the user that the client knows. */
+export const toEmail = (username = '') => (username === GUEST_USERNAME ? '' : username)
+
 export const getStoredEmail = () => localStorage.getItem(LOCAL_STORAGE_KEYS.USER_EMAIL) ?? ''
 
 export const storeEmail = (email: string) => localStorage.setItem(LOCAL_STORAGE_KEYS.USER_EMAIL, email)

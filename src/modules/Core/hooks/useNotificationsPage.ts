@@ -17,9 +17,12 @@ export function useNotificationsPolling(isActive: boolean) {
   }, [isActive, getNotifications])
 }
 
-/** The notifications held; nothing where the site has turned them off. */
+/** The notifications, asked for anew by each page that shows them; nothing where the site has turned them off. */
 export function useNotificationsPage() {
   const isOff = useIsSetupOptionEnabled(SETUP_OPTIONS.MY_ACCOUNT.disableNotifications, SERVICE.MY_ACCOUNT)
-  const { data, isFetching, isLoading } = useGetNotificationsQuery(firstPage, { skip: isOff })
-  return { page: isOff ? undefined : data, isOff, isFetching, isLoading }
+  const { data, isFetching, refetch } = useGetNotificationsQuery(firstPage, {
+    skip: isOff,
+    refetchOnMountOrArgChange: true,
+  })
+  return { page: isOff ? undefined : data, isOff, isFetching, refetch }
 }

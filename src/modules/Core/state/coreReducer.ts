@@ -122,7 +122,10 @@ export function coreReducer(state = defaultState, action: CoreAction): CoreState
     case 'AVAILABLE_SERVICES_FETCHING':
       return lock(state, 'getAvailableServices', true)
     case 'AVAILABLE_SERVICES_FETCHED':
-      return lock(state, 'getAvailableServices', false)
+      return {
+        ...lock(state, 'getAvailableServices', false),
+        services: { ...state.services, isMissing: action.isMissing },
+      }
     case 'USER_CONTEXT_UPDATING':
       return lock(state, 'updateUserContext', true)
     case 'USER_CONTEXT_UPDATE_FINISHED':

@@ -9,6 +9,16 @@ function mixInFifth(channelOfOther: 0 | 255) {
   }
 }
 
+/** Whether a text that came from outside names a colour that shades can be made of. */
+export function isColour(text: string) {
+  try {
+    parseToRgb(text)
+    return true
+  } catch {
+    return false
+  }
+}
+
 export const adjustToShade = mixInFifth(0)
 export const adjustToTint = mixInFifth(255)
 

@@ -1,6 +1,6 @@
 import { darken, lighten, transparentize } from 'polished'
 import { ENV_DEFAULT_THEME, type ThemeSetting } from '@/config/settings'
-import { adjustToShade, adjustToTint, isLight } from './colours'
+import { adjustToShade, adjustToTint, isColour, isLight } from './colours'
 import { findThemeColour, type ThemeRole } from './themeKeys'
 
 type ColourVariables = Record<string, (colour: string) => string>
@@ -39,12 +39,14 @@ function write(element: HTMLElement, variables: ColourVariables, colour: string 
 
 /** Writes a theme's colours over those of the style sheet; a colour that it lacks comes from the build's theme. */
 export function applyTheme(settings: ThemeSetting[] = [], element = document.documentElement) {
-  const colourOf = (role: ThemeRole) =>
-    findThemeColour(settings, role) ?? findThemeColour(ENV_DEFAULT_THEME, role)
+  function colourOf(role: ThemeRole) {
+    const colour = findThemeColour(settings, role) ?? findThemeColour(ENV_DEFAULT_THEME, role)
+    return colour && isColour(colour) ? colour : undefined
+  }
   const tertiary = colourOf('tertiaryColor')
   const contrastText =
     findThemeColour(settings, 'tertiaryContrastTextColor') ??
-    (isLight(tertiary || '#FFFFFF') ? '#000000' : '#FFFFFF')
+    (isLight(tertiary ?? '#FFFFFF') ? '#000000' : '#FFFFFF')
 
   write(element, primaryVariables, colourOf('primaryColor'))
   write(element, secondaryVariables, colourOf('secondaryColor'))

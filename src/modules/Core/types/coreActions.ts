@@ -38,7 +38,7 @@ interface Payloads {
   }
   CLEAR_SITE_CONTEXT: object
   AVAILABLE_SERVICES_FETCHING: object
-  AVAILABLE_SERVICES_FETCHED: object
+  AVAILABLE_SERVICES_FETCHED: { isMissing: boolean }
   AVAILABLE_SERVICES_DEFINED: { services: AvailableService[] }
   THEME_RETURNED: Theme
   REGISTRATION_POSTING: object

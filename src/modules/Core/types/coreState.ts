@@ -115,7 +115,12 @@ export interface CoreState {
     siteHasChanged?: boolean
   }
   user: CoreUser
-  services: { list: AvailableService[]; visited: unknown[] }
+  services: {
+    list: AvailableService[]
+    visited: unknown[]
+    /** The list is empty because it did not come, not because the site offers nothing. */
+    isMissing?: boolean
+  }
   locks: Partial<Record<CoreLock, boolean>>
   /** How the last load of the user context ended; the guard tells "failed" from "no contract" by it. */
   userContextStatus?: 'loaded' | 'failed'

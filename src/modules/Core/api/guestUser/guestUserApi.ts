@@ -2,6 +2,7 @@ import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
 import type { AppDispatch } from '@/store/types'
 import { signIn } from '../../actions/signIn'
+import { GUEST_USERNAME } from '../../helpers/login.helper'
 import { mockResponse } from '../../mocks/mockResponse'
 
 interface GuestRegistration {
@@ -32,7 +33,7 @@ export const guestUserApi = api.injectEndpoints({
           mockData: mockResponse.registerGuestUser,
         })
         const tokens = answer as TokenResponse
-        const guest = { currentGeoCode, username: 'guest_user', isGuest: true }
+        const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }
         if (!error && (await (dispatch as AppDispatch)(signIn(tokens, guest)))) return { data: tokens }
         console.error('Error registering user', error?.status)
         return { error: error ?? {} }

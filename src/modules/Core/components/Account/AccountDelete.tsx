@@ -1,16 +1,15 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Card } from '@/components/molecules/Card/Card'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
 import { logout } from '../../actions/logout'
 import { useDeleteAccountMutation } from '../../api/account/accountApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { FormCard } from '../FormCard/FormCard'
 import { AccountTemplate } from './AccountTemplate'
 
 /** The word that confirms, the same in every language. */
@@ -25,6 +24,7 @@ export default function AccountDelete() {
   const navigate = useNavigate()
   const [deleteAccount] = useDeleteAccountMutation()
   const { control, formState, handleSubmit } = useForm({ mode: 'onChange', defaultValues: { word: '' } })
+  useUnsentInput(formState.isDirty)
   const replace = { word: WORD }
   const prompt = label('Ref: Write "{word}"', { replace })
   const { required, validate } = getRequiredFieldRules(prompt, label)
@@ -40,34 +40,29 @@ export default function AccountDelete() {
   return (
     <AccountTemplate
       title={label('Ref: Delete my account')}
+      isForm
       actions={
         <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Ref: Delete my account')}
         </Button>
       }
     >
-      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-        {label('Ref: Are you sure to delete your account?')}
-      </Title>
-      <Card>
-        <p className="mb-M">{label(EXPLANATION, { replace })}</p>
-        <Form onSubmit={submit}>
-          <HookFormInput
-            control={control}
-            name="word"
-            aria-label={prompt}
-            placeholder={prompt}
-            autocomplete="off"
-            rules={{
-              required,
-              validate: {
-                ...validate,
-                match: (value: string) => value === WORD || label('Ref: Words are not matching'),
-              },
-            }}
-          />
-        </Form>
-      </Card>
+      <FormCard title={label('Ref: Are you sure to delete your account?')} onSubmit={submit}>
+        <p>{label(EXPLANATION, { replace })}</p>
+        <HookFormInput
+          control={control}
+          name="word"
+          placeholder={prompt}
+          autocomplete="off"
+          rules={{
+            required,
+            validate: {
+              ...validate,
+              match: (value: string) => value === WORD || label('Ref: Words are not matching'),
+            },
+          }}
+        />
+      </FormCard>
     </AccountTemplate>
   )
 }

@@ -1,18 +1,16 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
-import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Card } from '@/components/molecules/Card/Card'
 import { InputType } from '@/config/constants'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
 import { changePassword } from '../../actions/account'
 import { getChangePasswordConfiguration, pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import styles from '../GuestRegistration/GuestRegistration.module.css'
+import { FormCard } from '../FormCard/FormCard'
 import { AccountTemplate } from './AccountTemplate'
 
 const WRONG_PASSWORD = 'Old Password is not valid'
@@ -28,6 +26,7 @@ export default function AccountPasswordChange() {
     mode: 'onChange',
     defaultValues: emptyForm,
   })
+  useUnsentInput(formState.isDirty)
 
   const submit = handleSubmit(async typed => {
     const { currentPassword, password, confirmPassword } = trimFormValues(typed)
@@ -57,38 +56,25 @@ export default function AccountPasswordChange() {
   return (
     <AccountTemplate
       title={label('Password')}
+      isForm
       actions={
         <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Change password', { textTransform: 'capitalize' })}
         </Button>
       }
     >
-      <Card
-        overTitle={{
-          tag: TitleTag.H1,
-          size: TitleSize.HEADLINES,
-          children: label('Change your password here'),
-        }}
-      >
-        <Form onSubmit={submit}>
-          <div className={styles.fields}>
-            {asksCurrentPassword && passwordField('currentPassword', label('Your old password'))}
-            <PasswordInput
-              control={control}
-              name="password"
-              labelFunc={label}
-              inputLabel={label('Type in your new password')}
-              autocomplete="new-password"
-              rules={getRequiredFieldRules(label('New password'), label)}
-            />
-            {passwordField(
-              'confirmPassword',
-              label('Re-type in your new password'),
-              label('Confirm password'),
-            )}
-          </div>
-        </Form>
-      </Card>
+      <FormCard title={label('Change your password here')} onSubmit={submit}>
+        {asksCurrentPassword && passwordField('currentPassword', label('Your old password'))}
+        <PasswordInput
+          control={control}
+          name="password"
+          labelFunc={label}
+          inputLabel={label('Type in your new password')}
+          autocomplete="new-password"
+          rules={getRequiredFieldRules(label('New password'), label)}
+        />
+        {passwordField('confirmPassword', label('Re-type in your new password'), label('Confirm password'))}
+      </FormCard>
     </AccountTemplate>
   )
 }

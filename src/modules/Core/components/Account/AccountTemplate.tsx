@@ -8,20 +8,25 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 interface AccountTemplateProps {
   title: string
   hasBackLink?: boolean
-  /** The buttons at the page's foot. */
+  /** The buttons of a form stay with its fields. */
+  isForm?: boolean
   actions: ReactNode
   children: ReactNode
 }
 
 /** What the pages of the account share. */
-export const AccountTemplate = ({ title, hasBackLink, actions, children }: AccountTemplateProps) => (
+export const AccountTemplate = ({ title, hasBackLink, isForm, actions, children }: AccountTemplateProps) => (
   <SimplePage title={title} hasBackLink={hasBackLink}>
     <Container>
       <Column.Main>{children}</Column.Main>
       <Column.Complementary>
         <AccountIllustration />
       </Column.Complementary>
-      <ActionsBar>{actions}</ActionsBar>
+      {isForm ? (
+        <ActionsBar inMainColumn>{actions}</ActionsBar>
+      ) : (
+        <ActionsBar.Static>{actions}</ActionsBar.Static>
+      )}
     </Container>
   </SimplePage>
 )

@@ -35,6 +35,7 @@ export default function LanguagePage() {
   return (
     <AccountTemplate
       title={label('Ref: Page title')}
+      isForm
       actions={
         <Button loading={isLoading} onClick={apply}>
           {label('apply', { textTransform: 'capitalize' })}

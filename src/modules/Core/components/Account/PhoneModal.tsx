@@ -4,6 +4,7 @@ import { Form } from '@/components/atoms/Form/Form'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
@@ -21,6 +22,8 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
     mode: 'onChange',
     defaultValues: { mobile: mobile ?? '' },
   })
+  useUnsentInput(formState.isDirty)
+
   const submit = handleSubmit(async values => {
     const { error } = await updateUserContext(trimFormValues(values))
     if (!error) onDismiss()
@@ -44,7 +47,14 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
     >
       {isError && <SendingFailed onDismiss={reset} />}
       <Form onSubmit={submit}>
-        <PhoneInput control={control} name="mobile" labelFunc={label} autocomplete="tel" required />
+        <PhoneInput
+          control={control}
+          name="mobile"
+          title={label('Mobile phone')}
+          labelFunc={label}
+          autocomplete="tel"
+          required
+        />
       </Form>
     </Modal>
   )

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
 import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
-import { useSiteVisitTracking } from '../../helpers/trackSiteVisit.helper'
 import { useNetworkStatusListener } from '../../helpers/useNetworkStatusListener'
 import { useUrlListener } from '../../helpers/useUrlListener'
 import { useErrorRedirection } from '../../hooks/ErrorManagement/useErrorRedirection'
@@ -12,6 +11,7 @@ import { useLegalDocsCheckForUpdates } from '../../hooks/useLegalDocsRefetch'
 import { useMetaViewport } from '../../hooks/useMetaViewport'
 import { useMsTeamsInitialisation } from '../../hooks/useMsTeamsInitialisation'
 import { useNotifications } from '../../hooks/useNotifications'
+import { useSiteVisitTracking } from '../../hooks/useSiteVisitTracking'
 
 /** What runs beside the pages for as long as the client does. */
 export function useAppServices(errors: string[]) {

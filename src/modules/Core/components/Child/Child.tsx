@@ -3,9 +3,11 @@ import { Navigate, useLocation } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreRoutes } from '@/modules/config/modulesConfig'
-import { useAppSelector } from '@/store/hooks'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { getUserContext } from '../../actions/userContext'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { findModule } from './findModule'
 import { moduleScreens } from './moduleScreens'
 
@@ -20,12 +22,15 @@ function ServiceNotFound() {
 /** Shows the module that serves the path's first segment on the user's site. */
 export function Child() {
   const location = useLocation()
-  const services = useAppSelector(state => state.Core.services.list)
+  const dispatch = useAppDispatch()
+  const { list: services, isMissing } = useAppSelector(state => state.Core.services)
   const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
   const [, serviceRoot = ''] = location.pathname.split('/')
 
   const waitsForServices = !coreRoutes.includes(serviceRoot) && services.length === 0
   if (waitsForServices && areServicesLoading) return <LoadingPage />
+  if (waitsForServices && isMissing)
+    return <SessionUnavailable onRetry={() => void dispatch(getUserContext())} />
 
   const choice = serviceRoot === 'home' ? { moduleId: 'Home' } : findModule(serviceRoot, services)
   if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />

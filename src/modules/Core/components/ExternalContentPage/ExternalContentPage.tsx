@@ -7,6 +7,7 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import styles from './ExternalContentPage.module.css'
 import { useEmbeddedAddress } from './useEmbeddedAddress'
 
 function NotAvailable({ title }: { title: string }) {
@@ -16,6 +17,7 @@ function NotAvailable({ title }: { title: string }) {
     <SimplePage title={title} hasBackLink={false}>
       <InfoMessage
         icon={<ExternalContentUnavailableIllustration />}
+        iconClasses={styles.picture}
         title={label('Ref: External content not available')}
         button={
           <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Home)}>

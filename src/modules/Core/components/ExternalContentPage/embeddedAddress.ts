@@ -20,8 +20,9 @@ export const isVendorOfSite = (services: AvailableService[], address: string, ve
       getSetupOption('embeddedVendorCode', setupOptions ?? []).value === vendorCode,
   )
 
+/** Leaves the vendor's own query as it is, since it may be signed. */
 export function withToken(address: string, token: string) {
-  const url = new URL(address)
-  url.searchParams.append('jwt', token)
-  return url.href
+  const { search, hash } = new URL(address)
+  const page = hash ? address.slice(0, -hash.length) : address
+  return `${page}${search ? '&' : '?'}jwt=${token}${hash}`
 }

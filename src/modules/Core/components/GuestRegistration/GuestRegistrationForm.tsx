@@ -1,24 +1,18 @@
-import { LoginIllustration } from '@/assets/illustrations/LoginIllustration'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { Card } from '@/components/molecules/Card/Card'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { EMOJIS, InputType } from '@/config/constants'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { CredentialsError } from '../CredentialsError/CredentialsError'
+import { FormCard } from '../FormCard/FormCard'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
 import { AccountFields } from './AccountFields'
 import { useGuestConversion } from './useGuestConversion'
-import styles from './GuestRegistration.module.css'
 
 type Conversion = ReturnType<typeof useGuestConversion>
 
@@ -56,50 +50,37 @@ export default function GuestRegistrationForm() {
   const waveEmoji = String.fromCodePoint(EMOJIS.wave)
   const lastStepLabel = isSignUp ? 'Sign up' : 'Log in'
   return (
-    <SimplePage title={label('Register')} withNavBar={false} hideAllWidgets>
-      <Container>
-        <Column.Main>
-          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-            {isSignUp
-              ? label('Ref: Form title')
-              : label('Ref: Hello', { replace: { wave_emoji: waveEmoji } })}
-          </Title>
-          <Failure {...conversion} />
-          <Card>
-            <Form onSubmit={submit}>
-              <div className={styles.fields}>
-                <EmailInput
-                  control={control}
-                  name="email"
-                  labelFunc={label}
-                  inputLabel={label('Email')}
-                  autocomplete="email"
-                  required
-                />
-                {isLastStep && isSignUp && (
-                  <AccountFields control={control} clearErrors={clearErrors} label={label} />
-                )}
-                {isLastStep && !isSignUp && <PasswordFields form={form} />}
-              </div>
-            </Form>
-          </Card>
-        </Column.Main>
-        <Column.Complementary>
-          <LoginIllustration />
-        </Column.Complementary>
-        <ActionsBar>
-          <Button
-            disabled={!formState.isValid}
-            loading={formState.isSubmitting || conversion.isSending}
-            onClick={submit}
-          >
+    <AccessTemplate
+      title={label('Register')}
+      actions={
+        <>
+          <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
             {label(isLastStep ? lastStepLabel : 'Continue')}
           </Button>
           <Button look={isSignUp ? ButtonLook.TERTIARY : ButtonLook.SECONDARY} onClick={switchMode}>
             {label(isSignUp ? 'Already have an account? Login' : 'Register')}
           </Button>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+        </>
+      }
+    >
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+        {isSignUp ? label('Ref: Form title') : label('Ref: Hello', { replace: { wave_emoji: waveEmoji } })}
+      </Title>
+      <Failure {...conversion} />
+      <FormCard onSubmit={submit}>
+        <EmailInput
+          control={control}
+          name="email"
+          labelFunc={label}
+          inputLabel={label('Email')}
+          autocomplete="email"
+          required
+        />
+        {isLastStep && isSignUp && (
+          <AccountFields control={control} clearErrors={clearErrors} label={label} />
+        )}
+        {isLastStep && !isSignUp && <PasswordFields form={form} />}
+      </FormCard>
+    </AccessTemplate>
   )
 }

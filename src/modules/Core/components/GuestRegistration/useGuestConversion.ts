@@ -29,8 +29,8 @@ export function useGuestConversion() {
   const { user } = useLoginStatus()
   const siteId = useSite()?.id
   const checkEmail = useEmailChecks()
-  const [convert, conversion] = useConvertGuestToRegisteredUsersMutation()
-  const [login, loginCall] = useLoginMutation()
+  const [convert] = useConvertGuestToRegisteredUsersMutation()
+  const [login] = useLoginMutation()
   const form = useForm<AccountForm>({ mode: 'onChange', defaultValues: emptyAccount })
   const [isSignUp, setIsSignUp] = useState(true)
   const [checkedEmail, setCheckedEmail] = useState('')
@@ -49,12 +49,15 @@ export function useGuestConversion() {
       scope: 'offline_access',
     })
 
-  async function enterEmail(email: string) {
+  /** Whether the form may go on with this e-mail. */
+  async function verify(email: string) {
     const check = await checkEmail(email)
     if (check === 'failed') setFailure({ isCredentials: true })
-    else if (check === 'known' && isSignUp) {
+    if (check === 'known' && isSignUp) {
       form.setError('email', { message: label('Ref: Input error E-mail already exists') })
-    } else if (check !== 'signOn') setCheckedEmail(email)
+      return false
+    }
+    return check === 'known' || check === 'new'
   }
 
   async function signUp(values: AccountForm) {
@@ -82,7 +85,8 @@ export function useGuestConversion() {
   const submit = form.handleSubmit(async typed => {
     const values = trimFormValues(typed)
     setFailure(undefined)
-    if (!isLastStep) await enterEmail(values.email)
+    if (!(await verify(values.email))) return
+    if (!isLastStep) setCheckedEmail(values.email)
     else if (isSignUp) await signUp(values)
     else await logIn(values)
   })
@@ -101,6 +105,5 @@ export function useGuestConversion() {
     switchMode,
     failure,
     dismissFailure: () => setFailure(undefined),
-    isSending: conversion.isLoading || loginCall.isLoading,
   }
 }

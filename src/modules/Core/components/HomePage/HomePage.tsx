@@ -14,14 +14,18 @@ import {
   useUserStepsInsightsLogging,
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
 import { getAppName } from '@/helpers/misc/brand'
-import { useAppSelector } from '@/store/hooks'
+import type { ModuleWidget } from '@/modules/moduleFiles'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { getUserContext } from '../../actions/userContext'
 import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
+import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
 import { getWelcomeData } from './getWelcomeData'
 import { useSiteWelcomeImage } from './useSiteWelcomeImage'
 import { useWidgets } from './useWidgets'
+import { WidgetBoundary } from './WidgetBoundary'
 
 function GuestBanner() {
   const label = useCoreTranslation('HomePage')
@@ -52,12 +56,22 @@ function Hero() {
   )
 }
 
+function Widgets({ widgets }: { widgets: ModuleWidget[] }) {
+  return widgets.map(({ id, component: Widget }, index) => (
+    // Two modules may give a widget the same id.
+    <WidgetBoundary key={`${index} ${id}`}>
+      <Widget />
+    </WidgetBoundary>
+  ))
+}
+
 /** The first page of a signed-in user: a greeting and what the site's modules have to show. */
 export default function HomePage() {
   const label = useCoreTranslation('HomePage')
   const site = useSite()
   const { isGuest } = useLoginStatus()
-  const services = useAppSelector(state => state.Core.services.list)
+  const dispatch = useAppDispatch()
+  const { list: services, isMissing } = useAppSelector(state => state.Core.services)
   const { widgets, miniWidgets } = useWidgets({ services, isGuest })
   const { logUserSteps } = useUserStepsInsightsLogging()
   useEffect(() => logUserSteps({ event: UserSteps.HomePage }), [logUserSteps])
@@ -69,15 +83,12 @@ export default function HomePage() {
         <Column.Side>
           <MiniWidgetContainer id="mini-widget-container">
             <Hero />
-            {miniWidgets.map(({ id, component: Widget }) => (
-              <Widget key={id} />
-            ))}
+            <Widgets widgets={miniWidgets} />
           </MiniWidgetContainer>
         </Column.Side>
         <Column.Main>
-          {widgets.map(({ id, component: Widget }) => (
-            <Widget key={id} />
-          ))}
+          {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext())} />}
+          <Widgets widgets={widgets} />
         </Column.Main>
       </Container.WithNotification>
     </SimplePage>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { WidgetType } from '@/config/constants'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import { loadModuleWidgets, type ModuleWidget } from '@/modules/moduleFiles'
+import { logError } from '@/telemetry/logError'
 import type { AvailableService } from '../../types/coreState'
 
 interface Home {
@@ -10,6 +11,16 @@ interface Home {
 }
 
 const NO_WIDGETS: ModuleWidget[] = []
+
+/** The widgets of a module that can't be loaded are missing; those of the others are not. */
+async function loadWidgets(moduleId: string) {
+  try {
+    return await loadModuleWidgets(moduleId)
+  } catch (error) {
+    logError(`Error loading the widgets of ${moduleId}`, error)
+    return []
+  }
+}
 
 /** The modules behind the site's services, each once, in the server's order. */
 const getModuleIds = (services: AvailableService[]) => [
@@ -31,7 +42,7 @@ export function useWidgets({ services = [], isGuest = false }: Home) {
 
   useEffect(() => {
     let isCurrent = true
-    void Promise.all(moduleIds.split(',').map(loadModuleWidgets)).then(loaded => {
+    void Promise.all(moduleIds.split(',').map(loadWidgets)).then(loaded => {
       if (isCurrent) setTables(loaded.flat())
     })
     return () => {

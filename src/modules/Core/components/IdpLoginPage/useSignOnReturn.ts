@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react'
 import { generatePath, useNavigate } from 'react-router'
-import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useAppDispatch } from '@/store/hooks'
@@ -9,7 +8,6 @@ import { useGetIdpAccessTokenMutation } from '../../api/login/loginApi'
 import { pagePaths } from '../../config'
 import { storeEmail } from '../../helpers/login.helper'
 import { takeSignOn } from '../../helpers/pendingSignOn'
-import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
 
 const { ACCESS_TOKEN, REFRESH_TOKEN, SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
@@ -30,7 +28,6 @@ export function useSignOnReturn() {
   const dispatch = useAppDispatch()
   const { currentLanguageCode } = useLanguage()
   const [getIdpAccessToken] = useGetIdpAccessTokenMutation()
-  const credentialsMessage = useCoreTranslation('LoginPage')('Ref: error, incorrect credentials')
   const hasStarted = useRef(false)
   // A plus sign that was not encoded arrives as a blank, which no e-mail has.
   const username = query.get('username')?.replaceAll(' ', '+')
@@ -50,8 +47,7 @@ export function useSignOnReturn() {
     }
     void enter().then(target => {
       const hasFailed = target === pagePaths.Login && Boolean(username)
-      const notification = { look: NotificationLook.ERROR, title: credentialsMessage, dismissable: true }
-      return navigate(target, { replace: true, state: hasFailed ? { notification } : undefined })
+      return navigate(target, { replace: true, state: { hasFailed } })
     })
-  }, [username, geocode, currentLanguageCode, credentialsMessage, getIdpAccessToken, dispatch, navigate])
+  }, [username, geocode, currentLanguageCode, getIdpAccessToken, dispatch, navigate])
 }

@@ -1,13 +1,12 @@
 import type { UseFormReturn } from 'react-hook-form'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { InputType } from '@/config/constants'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import type { LoginForm } from './useLogin'
+import { FormCard } from '../FormCard/FormCard'
 import { LoginHelp } from './LoginHelp'
-import styles from './LoginPage.module.css'
+import { LOCATION_FIELD, type LoginForm } from './useLogin'
 
 interface LoginFieldsProps {
   form: UseFormReturn<LoginForm>
@@ -20,32 +19,31 @@ export function LoginFields({ form, isPasswordStep, onEmailChange, onSubmit }: L
   const label = useCoreTranslation('LoginPage')
   const passwordLabel = label('Password', { textTransform: 'capitalize' })
   return (
-    <Form onSubmit={onSubmit}>
-      <div className={styles.fields}>
-        <EmailInput
+    <FormCard onSubmit={onSubmit}>
+      <input type="hidden" id={LOCATION_FIELD} name={LOCATION_FIELD} defaultValue="" />
+      <EmailInput
+        control={form.control}
+        name="login"
+        labelFunc={label}
+        inputLabel={label('Email', { textTransform: 'capitalize' })}
+        placeholder={label('Ref: Email field placeholder')}
+        autocomplete="email"
+        required
+        onInputChange={onEmailChange}
+      />
+      {isPasswordStep && (
+        <HookFormInput
           control={form.control}
-          name="login"
-          labelFunc={label}
-          inputLabel={label('Email', { textTransform: 'capitalize' })}
-          placeholder={label('Ref: Email field placeholder')}
-          autocomplete="email"
-          required
-          onInputChange={onEmailChange}
+          name="password"
+          inputType={InputType.PASSWORD}
+          inputLabel={passwordLabel}
+          title={label('Ref: Password field title')}
+          placeholder="********"
+          autocomplete="current-password"
+          rules={getRequiredFieldRules(passwordLabel, label)}
         />
-        {isPasswordStep && (
-          <HookFormInput
-            control={form.control}
-            name="password"
-            inputType={InputType.PASSWORD}
-            inputLabel={passwordLabel}
-            title={label('Ref: Password field title')}
-            placeholder="********"
-            autocomplete="current-password"
-            rules={getRequiredFieldRules(passwordLabel, label)}
-          />
-        )}
-        <LoginHelp isPasswordStep={isPasswordStep} />
-      </div>
-    </Form>
+      )}
+      <LoginHelp isPasswordStep={isPasswordStep} />
+    </FormCard>
   )
 }

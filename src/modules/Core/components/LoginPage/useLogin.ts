@@ -2,16 +2,21 @@ import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
 import { useLazyCheckEmailExistsQuery } from '../../api/account/accountApi'
 import { useLoginMutation } from '../../api/login/loginApi'
-import { getStoredEmail, storeEmail } from '../../helpers/login.helper'
+import { getStoredEmail, storeEmail, toEmail } from '../../helpers/login.helper'
+import { useGeographyChange } from '../../hooks/useGeographyChange'
 import { useLanguage } from '../../hooks/useLanguage'
 import { useLoginViaLyntra } from '../../hooks/useLoginViaLyntra'
 import { setUsername } from '../../state/actions'
 
-const GUEST = 'guest_user'
 const FOCUS_DELAY = 100
+
+/** Whatever fills in the form for the user can name their geography in a hidden field. */
+export const LOCATION_FIELD = 'hLocation'
+const readNamedGeography = () => (document.getElementById(LOCATION_FIELD) as HTMLInputElement | null)?.value
 
 export interface LoginForm {
   login: string
@@ -19,26 +24,28 @@ export interface LoginForm {
 }
 
 /** The steps of signing in: first the e-mail, then the password or the user's identity gateway. */
-export function useLogin() {
+export function useLogin({ hasFailed = false }) {
   const dispatch = useAppDispatch()
-  const { username } = useLoginStatus().user
-  const form = useForm<LoginForm>({ mode: 'all', defaultValues: { login: '', password: '' } })
+  const knownEmail = toEmail(useLoginStatus().user.username)
+  const form = useForm<LoginForm>({ mode: 'onChange', defaultValues: { login: '', password: '' } })
   const { currentGeoCode: geoCode, currentRegionCode: regionCode } = useGeoCode()
+  const changeGeography = useGeographyChange({ withLanguage: true })
   const { currentLanguageCode } = useLanguage()
   const identify = useLoginViaLyntra({ geoCode, regionCode })
   const [login, { isLoading: isLoggingIn }] = useLoginMutation()
   const [checkEmailExists] = useLazyCheckEmailExistsQuery()
   const [isPasswordStep, setIsPasswordStep] = useState(false)
-  const [hasCredentialsError, setHasCredentialsError] = useState(false)
+  const [hasCredentialsError, setHasCredentialsError] = useState(hasFailed)
   const { setValue, setFocus } = form
+  useUnsentInput(form.formState.isDirty)
 
   useEffect(() => {
     const email = getStoredEmail()
     if (email) dispatch(setUsername(email))
   }, [dispatch])
   useEffect(() => {
-    if (username && username !== GUEST) setValue('login', username, { shouldValidate: true })
-  }, [username, setValue])
+    if (knownEmail) setValue('login', knownEmail, { shouldValidate: true })
+  }, [knownEmail, setValue])
 
   async function enterEmail(email: string) {
     setHasCredentialsError(false)
@@ -51,10 +58,12 @@ export function useLogin() {
 
   async function enterPassword({ login: email, password }: LoginForm) {
     setHasCredentialsError(false)
+    const namedGeoCode = readNamedGeography()
+    if (namedGeoCode) changeGeography(namedGeoCode)
     const credentials = {
       username: email,
       psw: password,
-      geoCode,
+      geoCode: namedGeoCode || geoCode,
       currentLanguageCode,
       scope: 'offline_access',
     }
@@ -69,6 +78,7 @@ export function useLogin() {
 
   return {
     form,
+    changeGeography,
     isPasswordStep,
     isLoggingIn,
     hasCredentialsError,

@@ -9,6 +9,7 @@ type From = string | Pick<AppLocation, 'pathname' | 'search' | 'state'>
 interface LoginState {
   from?: From
   notification?: object
+  hasFailed?: boolean
 }
 
 const toPath = (from: From) => (typeof from === 'string' ? from : from.pathname + from.search)
@@ -25,6 +26,7 @@ export function useReturnAfterLogin() {
 
   return {
     notification: state.notification,
+    hasFailed: state.hasFailed,
     target: target ?? pagePaths.Home,
     targetState: typeof state.from === 'object' ? state.from.state : undefined,
   }

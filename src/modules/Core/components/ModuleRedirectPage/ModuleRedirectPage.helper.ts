@@ -2,6 +2,7 @@ import dayjs from 'dayjs'
 import { generatePath } from 'react-router'
 import { DATE_FORMAT } from '@/config/constants'
 import { pagePaths as orderPaths } from '@/modules/Order/config'
+import { pagePaths } from '../../config'
 
 const NO_MENU = 'no-menu'
 const NO_DATE = 'no-date'
@@ -33,3 +34,12 @@ export const getProductDetailsRedirectionPath = (target: string, query: URLSearc
     date: toCurrentDay(query.get('date')),
     id: query.get('id') || NO_MENU_ITEM,
   })
+
+/** A link that opens a site's menu or product for anybody, also without an account. */
+export const getRedirectionPathWithSiteIdentifier = (
+  module: string,
+  siteIdentifier: string,
+  geoCode: string,
+  values: Record<string, string>,
+) =>
+  `${generatePath(pagePaths.ModuleRedirect, { geoCode, siteIdentifier, module: module.toLowerCase() })}?${new URLSearchParams(values)}`

@@ -25,17 +25,15 @@ interface RedirectLink {
   query: URLSearchParams
 }
 
-class BrokenLink extends Error {}
-
 const statusOf = (error: unknown) => (error as ApiError | undefined)?.status
 
 const enterAsGuest =
   (geoCode: string): AppThunk<Promise<void>> =>
   async dispatch => {
     const { data, error } = await dispatch(geolocationsApi.endpoints.getGeographies.initiate())
-    if (!data) throw new BrokenLink(`Get geographies request failed with status: ${statusOf(error)}`)
+    if (!data) throw new Error(`Get geographies request failed with status: ${statusOf(error)}`)
     if (!data.geolocations.some(({ code }) => code === geoCode)) {
-      throw new BrokenLink(`Geography not found for geoCode: ${geoCode}`)
+      throw new Error(`Geography not found for geoCode: ${geoCode}`)
     }
     dispatch(setGeography({ geoCode }))
     await dispatch(guestUserApi.endpoints.registerGuestUser.initiate({ currentGeoCode: geoCode }))
@@ -45,19 +43,20 @@ const enterSite =
   (code: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { data, error } = await dispatch(sitesApi.endpoints.getSiteByCode.initiate({ code }))
-    if (error) throw new BrokenLink(`Site by code request failed with status: ${statusOf(error)}`)
+    if (error) throw new Error(`Site by code request failed with status: ${statusOf(error)}`)
     const site = data?.site
-    if (!site?.id) throw new BrokenLink('Site by code request did not returned site id')
+    if (!site?.id) throw new Error('Site by code request did not returned site id')
     if (site.id === getState().Core.context.site?.id) return
     const chosen = { id: site.id, name: site.name, locationtype: 'Site' }
-    await dispatch(sitesApi.endpoints.selectSite.initiate({ site: chosen }))
+    const { error: failure } = await dispatch(sitesApi.endpoints.selectSite.initiate({ site: chosen }))
+    if (failure) throw new Error(`Select site request failed with status: ${statusOf(failure)}`)
   }
 
 function openModule({ module, query }: RedirectLink) {
   if (namesProduct(query)) history.replace(getProductDetailsRedirectionPath(`/${module}`, query))
   else if (module === 'order') history.push(getOrderModuleRedirectionPath(query))
   else if (module === 'menu') history.push(getOrderModuleRedirectionPath(query, true))
-  else throw new BrokenLink('Not supported redirection')
+  else throw new Error('Not supported redirection')
 }
 
 const followLink =
@@ -68,7 +67,7 @@ const followLink =
       await dispatch(enterSite(link.siteIdentifier))
       openModule(link)
     } catch (error) {
-      const message = error instanceof BrokenLink ? error.message : 'Not supported redirection'
+      const message = error instanceof Error ? error.message : String(error)
       appInsights.trackTrace({ message, severityLevel: SeverityLevel.Error })
       history.push(pagePaths.Home)
     }

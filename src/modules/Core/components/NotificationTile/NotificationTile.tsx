@@ -15,6 +15,7 @@ import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
 import { useCloseNotificationMutation } from '../../api/notifications/notificationsApi'
 import type { NotificationItem } from '../../types/notifications'
+import styles from './NotificationTile.module.css'
 import { getDetailsPath, isOutsideSurvey } from './notificationTarget'
 import { useRelativeTime } from './useRelativeTime'
 
@@ -70,6 +71,7 @@ export function NotificationTile(notification: NotificationItem) {
         stickers={sticker ? [sticker] : []}
         tags={[{ name: time, icon: <ClockIcon width={16} height={16} /> }]}
         isHighlight={!acknowledged}
+        className={acknowledged ? undefined : styles.unread}
         onClick={open}
       />
       <Alert

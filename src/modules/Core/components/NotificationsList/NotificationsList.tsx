@@ -3,48 +3,47 @@ import isoWeek from 'dayjs/plugin/isoWeek'
 import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Bell24Icon } from '@/assets/icons/line/Bell24Icon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { TileList } from '@/components/molecules/Tile/TileList'
+import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { DEFAULT_PAGE_SIZE } from '@/config/constants'
+import { getNextPageIndex } from '../../api/notifications/mergePages'
 import {
   useCloseNotificationMutation,
   useLazyGetNotificationsQuery,
 } from '../../api/notifications/notificationsApi'
-import { getNextPageIndex } from '../../api/notifications/mergePages'
 import { getCoreConfigs } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useNotificationsPage } from '../../hooks/useNotificationsPage'
 import type { NotificationItem, NotificationsPage } from '../../types/notifications'
-import { NotificationTile } from '../NotificationTile/NotificationTile'
+import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+import styles from './NotificationsList.module.css'
+import { NotificationsSection } from './NotificationsSection'
 
 dayjs.extend(isoWeek)
 
-function NotificationsSection({ title, items }: { title: string; items: NotificationItem[] }) {
-  if (items.length === 0) return null
-  return (
-    <section>
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINEXS}>
-        {title}
-      </Title>
-      <TileList>
-        {items.map(item => (
-          <NotificationTile key={item.id} {...item} />
-        ))}
-      </TileList>
-    </section>
-  )
+function isThisWeek({ notificationDate }: NotificationItem) {
+  return !dayjs(notificationDate).isBefore(dayjs().startOf('isoWeek'), 'day')
 }
+
+const Placeholders = () => (
+  <TileList aria-busy>
+    {Array.from({ length: DEFAULT_PAGE_SIZE }, (_, index) => (
+      <TileSkeleton key={index} withoutImage withoutActions />
+    ))}
+  </TileList>
+)
 
 function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: boolean }) {
   const label = useCoreTranslation('NotificationsList')
   const [getNotifications] = useLazyGetNotificationsQuery()
-  if (!getCoreConfigs().showNotificationsSeeMore) return null
   return (
     <Button
       look={ButtonLook.SECONDARY}
+      className={styles.more}
       disabled={page.items.length >= page.total}
       loading={isFetching}
       onClick={() => void getNotifications({ pageIndex: getNextPageIndex(page) })}
@@ -57,23 +56,32 @@ function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: bo
 /** All notifications, this week's first. */
 export default function NotificationsList() {
   const label = useCoreTranslation('NotificationsList')
-  const { page, isFetching, isLoading } = useNotificationsPage()
+  const { page, isOff, isFetching, refetch } = useNotificationsPage()
   const [closeNotification] = useCloseNotificationMutation()
+  const { showNotificationsSeeMore, showMarkAllRead } = getCoreConfigs()
   const items = page?.items ?? []
-  const monday = dayjs().startOf('isoWeek')
-  const isThisWeek = ({ notificationDate }: NotificationItem) =>
-    !dayjs(notificationDate).isBefore(monday, 'day')
+
+  function renderList() {
+    if (!page && isFetching) return <Placeholders />
+    if (!page && !isOff) return <DataNotLoaded onRetry={refetch} />
+    if (!page || items.length === 0)
+      return <WidgetPlaceholder icon={<Bell24Icon />} title={label('Ref: No notifications')} />
+    return (
+      <div className={styles.groups}>
+        <NotificationsSection title={label('Ref: This week')} items={items.filter(isThisWeek)} />
+        <NotificationsSection title={label('Ref: Earlier')} items={items.filter(item => !isThisWeek(item))} />
+        {showNotificationsSeeMore && <SeeMore page={page} isFetching={isFetching} />}
+      </div>
+    )
+  }
 
   function markAllRead() {
-    for (const { id, acknowledged } of items)
-      if (!acknowledged) void closeNotification({ notificationId: id })
+    for (const { id } of items) void closeNotification({ notificationId: id })
   }
-  const canMarkAll = getCoreConfigs().showMarkAllRead && Boolean(page?.unreadNotificationCount)
   return (
     <ListPage
       title={label('Ref: Page title')}
       items={items}
-      isLoading={isLoading}
       config={{ disableInfiniteScroll: true }}
       aside={
         <Column.Complementary>
@@ -81,7 +89,8 @@ export default function NotificationsList() {
         </Column.Complementary>
       }
       actions={
-        canMarkAll && (
+        showMarkAllRead &&
+        Boolean(page?.unreadNotificationCount) && (
           <ActionsBar>
             <Button onClick={markAllRead}>
               {label('Ref: Mark all read', { textTransform: 'capitalize' })}
@@ -89,20 +98,7 @@ export default function NotificationsList() {
           </ActionsBar>
         )
       }
-      customListRenderer={() =>
-        page && items.length > 0 ? (
-          <>
-            <NotificationsSection title={label('Ref: This week')} items={items.filter(isThisWeek)} />
-            <NotificationsSection
-              title={label('Ref: Earlier')}
-              items={items.filter(item => !isThisWeek(item))}
-            />
-            <SeeMore page={page} isFetching={isFetching} />
-          </>
-        ) : (
-          <WidgetPlaceholder icon={<Bell24Icon />} title={label('Ref: No notifications')} />
-        )
-      }
+      customListRenderer={renderList}
     />
   )
 }

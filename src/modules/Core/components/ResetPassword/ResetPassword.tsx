@@ -1,24 +1,19 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
-import { LoginIllustration } from '@/assets/illustrations/LoginIllustration'
 import { Button } from '@/components/atoms/Button/Button'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
-import { Card } from '@/components/molecules/Card/Card'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { InputType, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useResetEmailMutation } from '../../api/password/passwordApi'
 import { pagePaths } from '../../config'
 import { toRegionCode } from '../../helpers/toRegionCode'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import styles from '../GuestRegistration/GuestRegistration.module.css'
+import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
+import { FormCard } from '../FormCard/FormCard'
 
 /** Sends the new password to the region that the link names. */
 function useReset() {
@@ -46,52 +41,42 @@ export default function ResetPassword() {
     mode: 'onChange',
     defaultValues: { password: '', confirmPassword: '' },
   })
+  useUnsentInput(formState.isDirty)
+
   const submit = handleSubmit(async typed => {
     const { password, confirmPassword } = trimFormValues(typed)
     if (password === confirmPassword) await reset(password)
     else setError('confirmPassword', { message: label('Ref: Password does not match') })
   })
   return (
-    <SimplePage
+    <AccessTemplate
       title={label('Enter your new password')}
       hasBackLink={false}
-      withNavBar={false}
-      hideAllWidgets
+      isCentered
+      actions={
+        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+          {label('Validate')}
+        </Button>
+      }
     >
-      <Container.Centered>
-        <Column.Main>
-          <Card>
-            <Form onSubmit={submit}>
-              <div className={styles.fields}>
-                <PasswordInput
-                  control={control}
-                  name="password"
-                  labelFunc={label}
-                  inputLabel={label('Password')}
-                  autocomplete="new-password"
-                  required
-                />
-                <HookFormInput
-                  control={control}
-                  name="confirmPassword"
-                  inputType={InputType.PASSWORD}
-                  inputLabel={label('Confirm password')}
-                  autocomplete="new-password"
-                  rules={getRequiredFieldRules(label('Confirm password'), label)}
-                />
-              </div>
-            </Form>
-          </Card>
-        </Column.Main>
-        <Column.Complementary>
-          <LoginIllustration />
-        </Column.Complementary>
-        <ActionsBar>
-          <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
-            {label('Validate')}
-          </Button>
-        </ActionsBar>
-      </Container.Centered>
-    </SimplePage>
+      <FormCard onSubmit={submit}>
+        <PasswordInput
+          control={control}
+          name="password"
+          labelFunc={label}
+          inputLabel={label('Password')}
+          autocomplete="new-password"
+          required
+        />
+        <HookFormInput
+          control={control}
+          name="confirmPassword"
+          inputType={InputType.PASSWORD}
+          inputLabel={label('Confirm password')}
+          autocomplete="new-password"
+          rules={getRequiredFieldRules(label('Confirm password'), label)}
+        />
+      </FormCard>
+    </AccessTemplate>
   )
 }

@@ -10,6 +10,7 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useSendSupportEmailMutation } from '../../api/account/accountApi'
 import { pagePaths, troubleLoggingInConfig } from '../../config'
+import { toEmail } from '../../helpers/login.helper'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { TroubleFields } from './TroubleFields'
 import { getEmptyForm, toFeedback, toSupportEmail, type TroubleForm } from './troubleReport'
@@ -26,7 +27,7 @@ export default function TroubleLoggingInPage() {
   const [sendSupportEmail, supportEmail] = useSendSupportEmailMutation()
   const { control, handleSubmit, formState } = useForm<TroubleForm>({
     mode: 'onChange',
-    defaultValues: { ...getEmptyForm(), email: user.username, geography, ...unsentValues },
+    defaultValues: { ...getEmptyForm(), email: toEmail(user.username), geography, ...unsentValues },
   })
   useUnsentInput(formState.isDirty)
 

@@ -15,13 +15,13 @@ const isModuleName = (text: string) => /^[\w-][\w\-/]*$/.test(text)
 function readToken(token: string) {
   try {
     const payload = getTokenPayload(token)
-    return payload.userName ? payload : undefined
+    return payload.userName && payload.tokenValidTill > Date.now() ? payload : undefined
   } catch {
     return undefined
   }
 }
 
-/** Reads the link of a workplace portal; one that lacks something, or whose token is no token, is none. */
+/** Reads the link of a workplace portal; one that lacks something, or whose token is no token or too old, is none. */
 export function readWorkplaceLink(query: URLSearchParams): WorkplaceLink | undefined {
   const regionCode = toRegionCode(query.get('regionCode'))
   const geoCode = query.get('geoCode')

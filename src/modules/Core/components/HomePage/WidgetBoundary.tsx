@@ -1,0 +1,23 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { appInsights, SeverityLevel } from '@/appInsights'
+import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+
+/** Keeps a widget that can't be drawn from taking the home page with it. */
+export class WidgetBoundary extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  override componentDidCatch(exception: Error, { componentStack }: ErrorInfo) {
+    appInsights.trackException({
+      exception,
+      severityLevel: SeverityLevel.Error,
+      properties: { componentStack },
+    })
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children
+    return <DataNotLoaded onRetry={() => this.setState({ hasFailed: false })} />
+  }
+}

@@ -1,0 +1,81 @@
+import { useEffect } from 'react'
+import { useWatch } from 'react-hook-form'
+import { useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Notification } from '@/components/molecules/Notification/Notification'
+import { EMOJIS } from '@/config/constants'
+import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import type { Geography } from '@/store/types'
+import { pagePaths, useTroubleLoggingIn } from '../../config'
+import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
+import { CredentialsError } from '../CredentialsError/CredentialsError'
+import { GeographySelector } from '../GeographySelector/GeographySelector'
+import { LoginFields } from './LoginFields'
+import { useLogin } from './useLogin'
+
+const EMAIL_FOCUS_DELAY = 250
+
+interface SignInProps {
+  title: string
+  geographies: Geography[]
+  /** What the page before this one has to say. */
+  notification?: object
+  /** Whether the user comes from a single sign-on that did not work. */
+  hasFailed?: boolean
+}
+
+/** Asks for the e-mail, and then for the password of users who have one. */
+export function SignIn({ title, geographies, notification, hasFailed }: SignInProps) {
+  const label = useCoreTranslation('LoginPage')
+  const navigate = useNavigate()
+  const { currentGeoCode } = useGeoCode()
+  const { shouldUseTroubleLoggingIn } = useTroubleLoggingIn()
+  const { form, submit, ...login } = useLogin({ hasFailed })
+  const { setFocus } = form
+  const [email, password] = useWatch({ control: form.control, name: ['login', 'password'] })
+  const isReady = form.formState.isValid && Boolean(email && currentGeoCode)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setFocus('login'), EMAIL_FOCUS_DELAY)
+    return () => clearTimeout(timer)
+  }, [setFocus])
+
+  function dismissError() {
+    login.clearCredentialsError()
+    setFocus('login')
+  }
+  return (
+    <AccessTemplate
+      title={title}
+      hasBackLink={false}
+      actions={
+        <>
+          <Button disabled={!isReady} isClickDisabled loading={login.isLoggingIn} onClick={submit}>
+            {label(password ? 'Ref: Login' : 'Continue', { textTransform: 'capitalize' })}
+          </Button>
+          <Button onClick={() => navigate(pagePaths.LetsGo)}>{label('Ref: Register')}</Button>
+          {shouldUseTroubleLoggingIn && (
+            <Button look={ButtonLook.TERTIARY} onClick={() => navigate(pagePaths.TroubleLoggingIn)}>
+              {label('I have trouble logging in')}
+            </Button>
+          )}
+        </>
+      }
+    >
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+        {label('Ref: Hello', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
+      </Title>
+      {notification && <Notification {...notification} />}
+      {login.hasCredentialsError && <CredentialsError onDismiss={dismissError} />}
+      <LoginFields
+        form={form}
+        isPasswordStep={login.isPasswordStep}
+        onEmailChange={login.returnToEmail}
+        onSubmit={submit}
+      />
+      <GeographySelector geographies={geographies} handleGeographySubmit={login.changeGeography} />
+    </AccessTemplate>
+  )
+}

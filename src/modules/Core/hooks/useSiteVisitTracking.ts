@@ -1,0 +1,20 @@
+import { useEffect } from 'react'
+import { useLocation } from 'react-router'
+import { isIosMobile } from '@/helpers/isIosMobile'
+import { useAppSelector } from '@/store/hooks'
+import trackSiteVisit, { type SiteVisit } from '../helpers/trackSiteVisit.helper'
+
+interface Visitor extends Omit<SiteVisit, 'site' | 'pathname'> {
+  site?: SiteVisit['site'] | null
+}
+
+/** Follows a site's user from page to page; on iOS only with their leave. */
+export function useSiteVisitTracking({ contactId, site, contract, language }: Visitor) {
+  const location = useLocation()
+  const isAllowed = useAppSelector(state => !isIosMobile() || Boolean(state.Core.user.useDataTracking))
+
+  useEffect(() => {
+    if (!isAllowed || !site) return
+    trackSiteVisit({ contactId, site, contract, language, pathname: location.pathname })
+  }, [location, isAllowed, site, contactId, contract, language])
+}
