@@ -71,6 +71,29 @@ test('leaving the field brings the chosen option back', async () => {
   await vi.waitFor(() => expect(offered()).toEqual([]))
 })
 
+test('options that are there only while somebody types can be chosen, and the list closes', async () => {
+  function PeopleSelect() {
+    const [person, setPerson] = useState({ value: 'me', label: 'Emma' })
+    const [typed, setTyped] = useState('')
+    const options = typed ? [{ value: 'you', label: 'Hannah' }] : []
+    return (
+      <Select label="City" options={options} value={person} onChange={setPerson} onInputChange={setTyped} />
+    )
+  }
+  await render(<PeopleSelect />)
+  const list = page.getByRole('listbox')
+  await field.click()
+  await userEvent.keyboard('ann{Escape}')
+  await expect.element(list).not.toBeInTheDocument()
+  await expect.element(field).toHaveValue('Emma')
+
+  await field.click()
+  await userEvent.keyboard('ann')
+  await page.getByRole('option').click()
+  await expect.element(field).toHaveValue('Hannah')
+  await expect.element(list).not.toBeInTheDocument()
+})
+
 test('an option that is not on offer cannot be chosen', async () => {
   await render(<CitySelect />)
   await field.click()

@@ -44,6 +44,13 @@ interface ControlState<Option> {
   className?: string
 }
 
+/** An option is known by its place in the list, a selected one that is not on offer by its value. */
+function getKey<Option extends SelectOption>(options: Option[], selected: Option | undefined) {
+  if (!selected) return null
+  const place = options.indexOf(selected)
+  return place === -1 ? `not on offer: ${selected.value}` : place
+}
+
 /** A searchable select, with its label and the line below it. */
 export function SelectControl<Option extends SelectOption>({
   label: text,
@@ -76,7 +83,7 @@ export function SelectControl<Option extends SelectOption>({
       aria-label={text ? undefined : placeholder}
       items={search.foundOptions}
       inputValue={search.shownText}
-      selectedKey={selected ? options.indexOf(selected) : null}
+      selectedKey={getKey(options, selected)}
       onSelectionChange={key => {
         const option = typeof key === 'number' && options[key]
         if (option) onChange?.(option)
@@ -85,7 +92,8 @@ export function SelectControl<Option extends SelectOption>({
       onOpenChange={isOpen => {
         if (!isOpen) search.stopTyping()
       }}
-      menuTrigger={openMenuOnFocus ? 'focus' : 'input'}
+      // By itself it would open again when a chosen option that is not on offer takes the place of the typed text.
+      menuTrigger="manual"
       allowsEmptyCollection
       isDisabled={disabled}
       isInvalid={hasError}
@@ -106,6 +114,7 @@ export function SelectControl<Option extends SelectOption>({
         inputRef={inputRef}
         placeholder={placeholder}
         isTyping={search.typed !== ''}
+        openMenuOnFocus={openMenuOnFocus}
         hasError={hasError}
         onType={search.type}
         data-cy={dataCy}

@@ -11,6 +11,7 @@ interface SelectFieldProps {
   inputRef?: Ref<HTMLInputElement>
   placeholder?: string
   isTyping: boolean
+  openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
   'data-cy'?: string
@@ -21,6 +22,7 @@ interface SelectFieldProps {
 export function SelectField({
   inputRef,
   isTyping,
+  openMenuOnFocus,
   hasError,
   onType,
   'data-testid': testId,
@@ -33,7 +35,13 @@ export function SelectField({
         {...input}
         ref={inputRef}
         className={styles.input}
-        onChange={(event: ChangeEvent<HTMLInputElement>) => onType(event.target.value)}
+        onChange={(event: ChangeEvent<HTMLInputElement>) => {
+          onType(event.target.value)
+          state?.open(null, 'input')
+        }}
+        onFocus={() => {
+          if (openMenuOnFocus && !state?.isFocused) state?.open(null, 'focus')
+        }}
         onClick={event => {
           state?.open(null, 'manual')
           // The next key replaces the shown option.
