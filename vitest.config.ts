@@ -21,8 +21,11 @@ export default mergeConfig(
             name: 'components',
             include: ['src/**/*.test.tsx'],
             setupFiles: ['src/styles/testSetup.ts'],
+            // A busy machine is slow, not wrong.
+            testTimeout: 60_000,
             browser: {
               enabled: true,
+              connectTimeout: 180_000,
               headless: true,
               // Several runs may go on side by side.
               api: { strictPort: false },

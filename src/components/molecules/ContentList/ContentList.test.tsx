@@ -21,9 +21,9 @@ const draw = (count: number, config?: ListConfig) => (
   </div>
 )
 
-function scrollToEnd() {
+function scrollTo(place: 'start' | 'end') {
   const scroller = page.getByTestId('page').element()
-  scroller.scrollTop = scroller.scrollHeight
+  scroller.scrollTop = place === 'end' ? scroller.scrollHeight : 0
 }
 
 beforeEach(() => onLoadMore.mockReset())
@@ -37,7 +37,7 @@ test.each<[string, number, ListConfig | undefined, number[], number]>([
   await render(draw(count, config))
   for (const step of steps) {
     await expect.poll(tileCount).toBe(step)
-    scrollToEnd()
+    scrollTo('end')
   }
   await expect.poll(() => onLoadMore.mock.calls.length).toBe(requests)
   await settled()
@@ -46,10 +46,11 @@ test.each<[string, number, ListConfig | undefined, number[], number]>([
 
 test('another number of items starts again at the first step', async () => {
   const screen = await render(draw(80))
-  scrollToEnd()
+  scrollTo('end')
   await expect.poll(tileCount).toBe(50)
+  scrollTo('start')
   await screen.rerender(draw(70))
-  expect(tileCount()).toBe(25)
+  await expect.poll(tileCount).toBe(25)
 })
 
 test('a long list draws only what is near, and keeps its length', async () => {
