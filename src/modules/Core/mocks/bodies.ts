@@ -86,10 +86,11 @@ export const theme = {
   ],
 }
 
-const drawing =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="9"/></svg>'
+/** A green square. */
+const content =
+  'iVBORw0KGgoAAAANSUhEUgAAACAAAAAgAQMAAABJtOi3AAAAA1BMVEUui2+Q02t5AAAADElEQVR42mNgGNwAAACgAAGO+7G0AAAAAElFTkSuQmCC'
 export const images = [
-  { id: 'sample', fileSize: String(drawing.length), mimeType: 'image/svg+xml', content: btoa(drawing) },
+  { id: 'sample', fileSize: String(atob(content).length), mimeType: 'image/png', content },
 ]
 
 export const geographies: GeographiesAnswer = {

@@ -1,5 +1,6 @@
 import type { AssetInformation } from '../api/serviceRequestGatewayApi'
 import type { ServiceRequestDetails } from '../types/serviceRequest'
+import { createId } from './createId'
 
 export { locations } from './locations'
 export { serviceRequests } from './serviceRequests'
@@ -32,10 +33,13 @@ const fromProvider = (createdOn: string, description: string) => ({
   createdOn,
 })
 
-const request: Omit<ServiceRequestDetails, 'id' | 'displayTitle'> & { status: string } = {
+const request: ServiceRequestDetails & { status: string } = {
+  id: createId(1, 1),
   referenceNumber: 'SR-48213-K4T7B2',
   title: 'The radiator in the meeting room stays cold',
+  displayTitle: 'The radiator in the meeting room stays cold',
   status: 'In Progress',
+  currentStatus: 'In Progress',
   createdOn: '2026-02-03T08:12:40Z',
   modifiedOn: '0001-01-01T00:00:00',
   description: 'North Wing\nThe radiator below the window stays cold, whatever the setting.',

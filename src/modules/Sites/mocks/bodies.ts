@@ -40,6 +40,6 @@ export const publicSites = {
   ],
 }
 export const siteByCode = {
-  contract: { id: '', name: 'Northwind Campus' },
-  site: { id: '', name: 'Riverside House' },
+  contract: { id: '1d2c9a64-2b1e-4f5e-9c0d-8b1f3f6a2b02', name: 'Northwind Campus' },
+  site: { id: riverside.id, name: riverside.name },
 }
