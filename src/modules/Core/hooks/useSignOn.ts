@@ -16,13 +16,11 @@ export interface SignOn {
   regionCode: string
 }
 
-const isLocal = ({ hostname }: URL) => hostname === 'localhost' || hostname === '127.0.0.1'
-
-/** Only a secure address gets the user's credentials; a gateway on this machine counts as one. */
+/** Only a secure address gets the user's credentials, or in development the gateway that serves this page. */
 function isSignOnAddress(tokenUrl: string | undefined): tokenUrl is string {
   try {
-    const url = new URL(tokenUrl ?? '')
-    return url.protocol === 'https:' || (url.protocol === 'http:' && isLocal(url))
+    const { protocol, origin } = new URL(tokenUrl ?? '')
+    return protocol === 'https:' || (protocol === 'http:' && origin === location.origin)
   } catch {
     return false
   }

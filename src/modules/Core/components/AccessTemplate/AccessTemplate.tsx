@@ -24,7 +24,7 @@ export function AccessTemplate({ title, hasBackLink, isCentered, actions, childr
         <Column.Complementary>
           <LoginIllustration />
         </Column.Complementary>
-        <ActionsBar inMainColumn>{actions}</ActionsBar>
+        <ActionsBar.Static inMainColumn>{actions}</ActionsBar.Static>
       </Body>
     </SimplePage>
   )

@@ -8,7 +8,7 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 interface AccountTemplateProps {
   title: string
   hasBackLink?: boolean
-  /** The buttons of a form stay with its fields. */
+  /** On a wide window the buttons of a form stay with its fields. */
   isForm?: boolean
   actions: ReactNode
   children: ReactNode
@@ -22,11 +22,7 @@ export const AccountTemplate = ({ title, hasBackLink, isForm, actions, children 
       <Column.Complementary>
         <AccountIllustration />
       </Column.Complementary>
-      {isForm ? (
-        <ActionsBar inMainColumn>{actions}</ActionsBar>
-      ) : (
-        <ActionsBar.Static>{actions}</ActionsBar.Static>
-      )}
+      <ActionsBar.Static inMainColumn={isForm}>{actions}</ActionsBar.Static>
     </Container>
   </SimplePage>
 )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Select } from '@/components/atoms/Select/Select'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { sleep } from '@/helpers/misc/wait'
 import { useAppDispatch } from '@/store/hooks'
@@ -42,7 +43,16 @@ export default function LanguagePage() {
         </Button>
       }
     >
-      <Card overTitle={{ children: label('Select in which language you would like to read our app') }}>
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {label('Ref: Page title')}
+      </Title>
+      <Card
+        overTitle={{
+          tag: TitleTag.H2,
+          size: TitleSize.BODYMDEFAULT,
+          children: label('Select in which language you would like to read our app'),
+        }}
+      >
         <Select
           label={label('My language')}
           options={options}

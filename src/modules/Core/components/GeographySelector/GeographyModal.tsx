@@ -38,6 +38,11 @@ export function GeographyModal({ isOpen, geographies, shownCode, onSubmit, onDis
     setChoice(undefined)
     onDismiss()
   }
+  function submit() {
+    if (!markedCode) return
+    setChoice(undefined)
+    onSubmit(markedCode)
+  }
   return (
     <Modal
       id="geography_modal"
@@ -45,7 +50,7 @@ export function GeographyModal({ isOpen, geographies, shownCode, onSubmit, onDis
       title={<span id={titleId}>{label('Ref: Country')}</span>}
       onDismiss={dismiss}
       footer={
-        <Button fullWidth disabled={!markedCode} onClick={() => markedCode && onSubmit(markedCode)}>
+        <Button fullWidth disabled={!markedCode} onClick={submit}>
           {label('Validate')}
         </Button>
       }

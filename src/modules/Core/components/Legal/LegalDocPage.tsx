@@ -10,7 +10,8 @@ import { decodeBase64 } from '@/helpers/base64'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { updateRelativePathUrl } from '@/helpers/misc/urls'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
+import { useAppDispatch } from '@/store/hooks'
+import { legalDocumentsApi, useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
 import { type LegalDocType, pagePaths } from '../../config'
 import { getLegalDocLabel } from '../../helpers/legalChecks'
 import { useAcknowledge } from '../../hooks/useAcknowledge'
@@ -26,6 +27,7 @@ import { LegalDocument } from './LegalDocument'
 export default function LegalDocPage() {
   const label = useCoreTranslation('LegalDocPage')
   const navigate = useNavigate()
+  const dispatch = useAppDispatch()
   const { document_type: type, version } = usePathParams<'document_type' | 'version'>()
   const { isLoggedIn } = useLoginStatus()
   const { legalDocuments, isLoading, ...legal } = useLegalDocAndAcknowledgments()
@@ -41,7 +43,7 @@ export default function LegalDocPage() {
   const title = getLegalDocLabel(type, label)
 
   if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
-  if (document.isLoading || (isLoading && !document.data)) return <LoadingPage />
+  if (!document.currentData && (document.isFetching || isLoading)) return <LoadingPage />
 
   async function acknowledge() {
     if (await acknowledgeAll([documentId])) navigate(pagePaths.Home, { replace: true })
@@ -52,16 +54,19 @@ export default function LegalDocPage() {
         <Column.Main>
           {selection.isAcknowledgeAfterLegalDocModification && <ChangedNotice documentLabel={title} />}
           {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
-          {document.data ? (
-            <LegalDocument title={title} html={updateRelativePathUrl(decodeBase64(document.data.data))} />
+          {document.currentData ? (
+            <LegalDocument
+              title={title}
+              html={updateRelativePathUrl(decodeBase64(document.currentData.data))}
+            />
           ) : (
-            <DataNotLoaded onRetry={() => documentId && document.refetch()} />
+            <DataNotLoaded onRetry={() => dispatch(legalDocumentsApi.util.invalidateTags(['legalDocs']))} />
           )}
         </Column.Main>
         <Column.Complementary>
           <TermsAndConditionsIllustration />
         </Column.Complementary>
-        {shouldAcknowledge && document.data && (
+        {shouldAcknowledge && document.currentData && (
           <ActionsBar>
             <Button onClick={acknowledge}>{label('Acknowledge')}</Button>
           </ActionsBar>

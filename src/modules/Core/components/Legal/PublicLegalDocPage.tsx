@@ -15,6 +15,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useGeographies } from '../../hooks/useGeographies'
 import { useGeographyChange } from '../../hooks/useGeographyChange'
 import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+import GenericErrorPage from '../GenericErrorPage/GenericErrorPage'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import { LegalDocument } from './LegalDocument'
 
@@ -51,20 +52,21 @@ export default function PublicLegalDocPage() {
   const isKnownCountry = geographies.some(({ code }) => code === geoCode)
   const needsCountry = type === legalDocType.PRIVACY_POLICY && geographies.length > 0 && !isKnownCountry
   const id = publicLegalDocTypeNamesToCodeMap[type] ?? ''
-  const canAsk = Boolean(id) && geographies.length > 0 && !needsCountry
+  const canAsk = id !== '' && geographies.length > 0 && !needsCountry
   const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canAsk })
   const title = getLegalDocLabel(type, label)
 
+  if (!id) return <GenericErrorPage errors={['NOT_FOUND']} withNavbar={false} />
   if (isLoading || document.isFetching) return <LoadingPage />
   return (
     <SimplePage title={title} hasBackLink={false} withNavBar={false} hideAllWidgets>
       <Container>
         <Column.Main>
           {needsCountry && <CountryPrompt geographies={geographies} />}
-          {!needsCountry && document.data && (
-            <LegalDocument title={title} html={decodeBase64(document.data.data)} />
+          {!needsCountry && document.currentData && (
+            <LegalDocument title={title} html={decodeBase64(document.currentData.data)} />
           )}
-          {!needsCountry && !document.data && (
+          {!needsCountry && !document.currentData && (
             <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />
           )}
         </Column.Main>

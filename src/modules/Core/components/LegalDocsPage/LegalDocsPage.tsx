@@ -20,6 +20,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
 import { ChangedNotice } from '../Legal/ChangedNotice'
 import { LegalDocument } from '../Legal/LegalDocument'
+import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
 import { AcknowledgeActions } from './AcknowledgeActions'
 import { PrivacyPolicyIntroductionPage } from './PrivacyPolicyIntroductionPage'
@@ -60,8 +61,10 @@ function useGate() {
     mainType,
     pendingIds,
     isDone: !isLoading && !pendingIds.some(Boolean),
-    isLoading: isLoading || document.isLoading,
-    html: document.data && decodeBase64(document.data.data),
+    isLoading: isLoading || (document.isFetching && !document.currentData),
+    hasFailed: document.isError,
+    retry: document.refetch,
+    html: document.currentData && decodeBase64(document.currentData.data),
     hasChanged: checkIfAcknowledgeAfterLegalDocModification(acknowledgements, mainType),
   }
 }
@@ -79,6 +82,7 @@ export default function LegalDocsPage() {
   if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
   if (gate.isDone) return <Navigate to={from} replace />
   if (gate.isLoading) return <LoadingPage />
+  if (gate.hasFailed) return <SessionUnavailable onRetry={gate.retry} />
   if (gate.html === undefined) return <NoDocuments />
 
   const acknowledge = () => acknowledgeAll(gate.pendingIds)

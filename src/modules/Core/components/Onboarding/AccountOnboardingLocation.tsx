@@ -6,8 +6,10 @@ import { useGetPublicSitesQuery, useSetInitialSiteAndContractMutation } from '@/
 import { LocationListPage } from '@/modules/Sites/components/LocationListPage/LocationListPage'
 import { useSiteCode } from '@/modules/Sites/hooks/useSiteCode'
 import { useAppSelector } from '@/store/hooks'
+import { toast } from '@/telemetry/toast'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 
 /** The code of a shared link that the user opened before they had an account; it counts once. */
 function useSharedSiteCode() {
@@ -20,15 +22,20 @@ export function AccountOnboardingLocation() {
   const label = useCoreTranslation('AccountOnboardingLocation')
   const sharedSiteCode = useSharedSiteCode()
   const hasContract = useAppSelector(state => Boolean(state.Core.user.contract?.id))
-  const { data: sites, isFetching } = useGetPublicSitesQuery({})
+  const { data: sites, isFetching, isError, refetch } = useGetPublicSitesQuery({})
   const [setInitialSiteAndContract, { isLoading: isSettingSite }] = useSetInitialSiteAndContractMutation()
-  const siteCode = useSiteCode(({ id }) => setInitialSiteAndContract({ siteId: id }))
+  const siteCode = useSiteCode(chooseSite)
 
+  async function chooseSite({ id }: { id: string }) {
+    const { data } = await setInitialSiteAndContract({ siteId: id })
+    if (!data?.isContextLoaded) toast.error(label('Something went wrong'))
+  }
   if (sharedSiteCode) {
     return <Navigate to={generatePath(pagePaths.Share, { siteCode: sharedSiteCode })} replace />
   }
   if (hasContract && !isSettingSite) return <Navigate to={pagePaths.Home} replace />
   if (isFetching || isSettingSite) return <LoadingPage />
+  if (isError) return <SessionUnavailable onRetry={refetch} />
   return (
     <LocationListPage
       {...siteCode}
@@ -38,7 +45,7 @@ export function AccountOnboardingLocation() {
       hideAllWidgets
       sites={sites}
       pagePaths={pagePaths}
-      onSiteSelection={({ id }) => void setInitialSiteAndContract({ siteId: id })}
+      onSiteSelection={site => void chooseSite(site)}
     />
   )
 }

@@ -1,9 +1,9 @@
 import { useForm } from 'react-hook-form'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { useCreateFeedbackMutation } from '@/api/feedbackApi'
-import { Form } from '@/components/atoms/Form/Form'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
-import { Card } from '@/components/molecules/Card/Card'
+import { BottomBarType } from '@/components/templates/BottomBar/BottomBar'
+import { BottomBarPosition, Layout, MainWidth } from '@/components/templates/Layout/Layout'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
@@ -12,9 +12,9 @@ import { useSendSupportEmailMutation } from '../../api/account/accountApi'
 import { pagePaths, troubleLoggingInConfig } from '../../config'
 import { toEmail } from '../../helpers/login.helper'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { FormCard } from '../FormCard/FormCard'
 import { TroubleFields } from './TroubleFields'
 import { getEmptyForm, toFeedback, toSupportEmail, type TroubleForm } from './troubleReport'
-import styles from './TroubleLoggingInPage.module.css'
 
 /** Lets a user who can't sign in ask for help. */
 export default function TroubleLoggingInPage() {
@@ -42,28 +42,27 @@ export default function TroubleLoggingInPage() {
     navigate(error ? pagePaths.GenericFailurePage : pagePaths.TroubleLoggingInFormSuccessPage)
   })
   if (isLoggedIn) return <Navigate to={pagePaths.Home} replace />
+  const send = {
+    label: label('submit', { textTransform: 'capitalize' }),
+    action: submit,
+    loading: feedback.isLoading || supportEmail.isLoading,
+    disabled: !formState.isValid,
+    isClickDisabled: true,
+  }
   return (
-    <SimplePage
-      title={label('Ref: Page title')}
-      withNavBar={false}
-      hideAllWidgets
-      actions={[
-        {
-          label: label('submit', { textTransform: 'capitalize' }),
-          action: submit,
-          loading: feedback.isLoading || supportEmail.isLoading,
-          disabled: !formState.isValid,
-          isClickDisabled: true,
-        },
-      ]}
-    >
-      <Card className={styles.form}>
-        <Form onSubmit={submit}>
-          <div className={styles.fields}>
-            <TroubleFields control={control} label={label} />
-          </div>
-        </Form>
-      </Card>
+    <SimplePage title={label('Ref: Page title')} withNavBar={false} hideAllWidgets>
+      <Layout
+        mainWidth={MainWidth.WIDE}
+        bottomBar={{
+          type: BottomBarType.ACTIONS_BAR,
+          position: BottomBarPosition.STATIC,
+          actions: [send],
+        }}
+      >
+        <FormCard onSubmit={submit}>
+          <TroubleFields control={control} label={label} />
+        </FormCard>
+      </Layout>
     </SimplePage>
   )
 }
