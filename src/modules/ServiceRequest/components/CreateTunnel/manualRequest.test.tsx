@@ -1,0 +1,84 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { AlertPortal } from '@/components/molecules/Alert/Alert'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { history } from '@/helpers/history'
+import { userContext } from '@/modules/Core/mocks/bodies'
+import { pagePaths } from '../../config'
+import { saveSRTutorial } from '../../helpers/tutorialState'
+import CreateTunnel from './CreateTunnel'
+
+vi.hoisted(() => {
+  vi.stubEnv('APP_NAME', 'Lumora')
+  vi.stubEnv('USE_MOCK_DATA', 'true')
+})
+
+vi.mock(import('../../mocks/bodies'), async load => {
+  const bodies = await load()
+  return { ...bodies, sites: { sites: [...bodies.sites.sites, { id: 'tower', name: 'Tower' }] } }
+})
+
+const field = (name: string) => page.getByRole('textbox', { name })
+const next = page.getByRole('button', { name: 'Next' })
+
+async function choose(name: string, option: string) {
+  await page.getByRole('combobox', { name }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+const open = (query = '') =>
+  renderInApp(
+    <>
+      <CreateTunnel />
+      <AlertPortal />
+    </>,
+    {
+      path: `${pagePaths.Create}/describe${query}`,
+      core: {
+        user: { ...userContext, username: '' },
+        context: { theme: null, siteIdBeforeChange: null, site: userContext.site },
+      },
+    },
+  )
+
+beforeEach(() => {
+  history.replace('/home')
+  saveSRTutorial({ lastDisplayed: new Date().toISOString() })
+})
+
+test('a request without a list of places: what is missing, the summary, and back with everything kept', async () => {
+  await open()
+  await next.click({ force: true })
+  await expect
+    .poll(() => [...document.querySelectorAll('[role="alertdialog"] p')].map(line => line.textContent))
+    .toEqual([
+      'A summary is required.',
+      'A category is required.',
+      'A building is required.',
+      'A description is required.',
+    ])
+  await page.getByRole('alertdialog').getByRole('button').click()
+
+  await field('Summary').fill('Lamp')
+  await choose('Site', 'Tower')
+  await choose('Category', 'Repair')
+  await field('Building').fill('Mill')
+  await field('Description').fill('It flickers')
+  await next.click()
+  await expect.element(page.getByText('Tower / Mill')).toBeVisible()
+  await expect.element(page.getByText('Repair')).toBeVisible()
+
+  await page.getByRole('link', { name: /Location/ }).click()
+  await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue('Tower')
+  await expect.element(page.getByRole('combobox', { name: 'Category' })).toHaveValue('Repair')
+  await expect.element(field('Building')).toHaveValue('Mill')
+})
+
+test('an asset’s code in the address fills in its place, which then stays', async () => {
+  await open('?code=LYO-1')
+  await expect.element(field('Building')).toHaveValue('North Wing')
+  await expect.element(field('Building')).toBeDisabled()
+  await expect.element(field('Room')).toHaveValue('2.14')
+  await expect.element(page.getByRole('combobox', { name: 'Site' })).toBeDisabled()
+  await expect.element(field('Description')).toBeEnabled()
+})
