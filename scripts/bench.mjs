@@ -1,8 +1,9 @@
 import { readdirSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
 import { findChromium } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
 
-process.chdir(new URL('..', import.meta.url).pathname)
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 installDependencies()
 
 const RUNS = 5

@@ -12,7 +12,8 @@ export function findChromium() {
 }
 
 export function installChromium() {
-  const run = (...args) => execFileSync('apt-get', args, { stdio: 'inherit' })
+  const command = process.getuid?.() === 0 ? ['apt-get'] : ['sudo', 'apt-get']
+  const run = (...args) => execFileSync('env', [...command, ...args], { stdio: 'inherit' })
   run('update')
   run('install', '-y', 'chromium')
 }

@@ -1,6 +1,7 @@
+import { fileURLToPath } from 'node:url'
 import { installDependencies } from './dependencies.mjs'
 
-process.chdir(new URL('..', import.meta.url).pathname)
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 installDependencies()
 
 const port = process.env.PORT ?? '5173'
