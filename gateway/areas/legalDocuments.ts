@@ -13,15 +13,18 @@ const acknowledge = (documentId: string): LegalAcknowledgement => ({
   type: LEGAL_DOCUMENTS.find(({ id }) => id === documentId)?.type ?? refuse(404, 'This document is unknown'),
 })
 
-/** Everybody who was there before the client has acknowledged everything; who registers has not. */
-const acknowledgementsOf = createState<Record<string, LegalAcknowledgement[]>>(
-  Object.fromEntries(
-    Object.values(PEOPLE).map(({ contactId }) => [
-      contactId,
-      LEGAL_DOCUMENTS.map(({ id }) => acknowledge(id)),
-    ]),
-  ),
-)
+const ofAllDocuments = LEGAL_DOCUMENTS.map(({ id }) => acknowledge(id))
+
+const ofAnEarlierPolicy = LEGAL_DOCUMENTS.map(({ id, type }) => ({
+  ...acknowledge(id),
+  documentId: type.name === 'privacy_policy' ? 'the policy of last year' : id,
+}))
+
+/** Everybody who was there before the client has acknowledged what they had to; who registers has not. */
+const acknowledgementsOf = createState<Record<string, LegalAcknowledgement[]>>({
+  ...Object.fromEntries(Object.values(PEOPLE).map(({ contactId }) => [contactId, ofAllDocuments])),
+  [PEOPLE.behindOnPolicies.contactId]: ofAnEarlierPolicy,
+})
 
 const ownAcknowledgements = (c: GatewayContext) => (acknowledgementsOf(c)[c.var.account.contactId] ??= [])
 

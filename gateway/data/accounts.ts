@@ -51,12 +51,19 @@ export const PEOPLE = {
   }),
   withoutContract: createAccount({ email: 'lina.novak@example.com', firstName: 'Lina', lastName: 'Novak' }),
   singleSignOn: createAccount({
-    email: 'oscar.reid@sso.example.com',
+    email: 'oscar.reid+mill&yard@sso.example.com',
     firstName: 'Oscar',
     lastName: 'Reid',
     contractId: CONTRACT.id,
     siteId: MILL_YARD.id,
     isSso: true,
+  }),
+  behindOnPolicies: createAccount({
+    email: 'maya.lind@example.com',
+    firstName: 'Maya',
+    lastName: 'Lind',
+    contractId: CONTRACT.id,
+    siteId: RIVERSIDE.id,
   }),
   helpdesk: createAccount({
     email: 'priya.shah@example.com',

@@ -1,0 +1,72 @@
+import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
+import { LoginPage } from '../support/loginPage'
+import { expect, test } from '../support/test'
+
+const LOGIN = 'POST /v2/oauth/token'
+const REFUSAL = 'These credentials do not match in the chosen geography.'
+const { email } = PEOPLE.employee
+
+test.use({ signedInAs: null })
+
+const token = (claims: object, length = 0) =>
+  `e30.${Buffer.from(JSON.stringify({ ...claims, fill: 'x'.repeat(length) })).toString('base64url')}.x`
+const in1Hour = Math.floor(Date.now() / 1000) + 3600
+
+const failures = {
+  'a wrong password': { status: 400, body: { error: 'invalid_grant' } },
+  'a locked account': { status: 403 },
+  'a connection that breaks off': { drop: true },
+  'a token that never ends': { status: 200, body: { access_token: token({}), refresh_token: 'x' } },
+  'a token too long to keep': {
+    status: 200,
+    body: { access_token: token({ exp: in1Hour }, 4000), refresh_token: 'x' },
+  },
+  'a token that is none': { status: 200, body: { access_token: 'nonsense', refresh_token: 'x' } },
+}
+for (const [failure, fault] of Object.entries(failures))
+  test(`${failure} is told, and the next try gets in`, async ({ page, gateway }) => {
+    await gateway.addFault({ call: LOGIN, ...fault, times: 1 })
+    await new LoginPage(page).signIn(email)
+    await expect(page.getByText(REFUSAL)).toBeVisible()
+    await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(email)
+
+    await page.getByRole('button', { name: 'Login' }).click()
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Emma')).toBeVisible()
+  })
+
+test('the user arrives where they wanted to go, loaded once', async ({ page, gateway }) => {
+  await page.goto('/account/language?from=mail')
+  await page.getByRole('textbox', { name: 'Email address' }).fill(email)
+  await page.keyboard.press('Enter')
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('combobox', { name: 'My language' })).toBeVisible()
+  await expect(page).toHaveURL('/account/language?from=mail')
+  expect(await gateway.callsOf('GET /v1/user/context')).toHaveLength(1)
+  const [sent] = await gateway.callsOf(LOGIN)
+  expect([...new URLSearchParams(sent!.body).keys()]).toEqual([
+    'username',
+    'password',
+    'client_id',
+    'grant_type',
+    'scope',
+  ])
+})
+
+test('another e-mail is asked about anew', async ({ page }) => {
+  await new LoginPage(page).enterEmail(email)
+  const password = page.getByRole('textbox', { name: 'Password' })
+  await password.fill('Something')
+  await page.getByRole('textbox', { name: 'Email address' }).fill(PEOPLE.helpdesk.email)
+  await expect(password).toBeHidden()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(password).toHaveValue('')
+})
+
+test('one press reaches the other buttons while the empty e-mail field has the focus', async ({ page }) => {
+  await page.goto('/access/login')
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toBeFocused()
+  await page.getByRole('button', { name: 'France' }).click()
+  await expect(page.getByRole('dialog', { name: 'Country' })).toBeVisible()
+})
