@@ -27,3 +27,15 @@ test('language and geographies need no token', () => {
   localStorage.clear()
   expect(acceptStoredState({ Shared: entry(sharedDefaultState) })).toEqual({ Shared: sharedDefaultState })
 })
+
+test('the user’s language is back before anybody asks the account for it, unless another was chosen', () => {
+  localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(LATER))
+  const user = { ...defaultState.user, preferredLanguage: { id: 'french', languageCode: 'fr-FR' } }
+  const accept = (isUserSelected: boolean) => {
+    const language = { currentLanguageCode: 'de-DE', isUserSelected }
+    const Shared = entry({ ...sharedDefaultState, language })
+    return acceptStoredState({ Core: entry({ ...defaultState, user }), Shared }).Shared?.language
+  }
+  expect(accept(false)?.currentLanguageCode).toBe('fr-FR')
+  expect(accept(true)?.currentLanguageCode).toBe('de-DE')
+})

@@ -2,6 +2,7 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
 import { type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
+import { sharedReducer } from '@/store/sharedReducer'
 import type { SharedState, StoreState } from '@/store/types'
 
 interface StoredEntries {
@@ -15,11 +16,14 @@ function isTokenTrusted() {
   return validUntil > Date.now() || (Boolean(validUntil) && !navigator.onLine)
 }
 
-/** The part of what the last visit left that this one may start from. */
+/** The part of what the last visit left that this one may start from; the user's language comes with the user. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
   if (Shared?.data && Shared.version === sharedCacheVersion) accepted.Shared = Shared.data
-  if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) accepted.Core = Core.data
+  if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) {
+    accepted.Core = Core.data
+    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user: Core.data.user })
+  }
   return accepted
 }
 

@@ -2,6 +2,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useToggle } from '@/helpers/hooks/useToggle'
+import { useAppSelector } from '@/store/hooks'
 import { useGetIdentityContextQuery } from '../../api/account/accountApi'
 import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
 import { legalDocTypeNamesToCodeMap } from '../../config'
@@ -24,8 +25,9 @@ const hasType = (records: { type: { value: number } }[] | undefined, code: numbe
 export default function AccountPage() {
   const label = useCoreTranslation('AccountPage')
   const { isGuest } = useLoginStatus()
-  const { data: account } = useGetAccountUserContextQuery({})
-  const username = account?.email ?? ''
+  const storedUser = useAppSelector(state => state.Core.user)
+  const { data: account = storedUser } = useGetAccountUserContextQuery({})
+  const username = account.email ?? ''
   const { data: identity } = useGetIdentityContextQuery({ username }, { skip: !username })
   const { legalDocuments, acknowledgements } = useLegalDocAndAcknowledgments()
   const { currentLanguage } = useLanguage()
@@ -61,7 +63,7 @@ export default function AccountPage() {
         <List items={settings} />
       </Card>
       <VersionInfo />
-      <PhoneModal isOpen={phoneModal.state} mobile={account?.mobile} onDismiss={phoneModal.toggleOff} />
+      <PhoneModal isOpen={phoneModal.state} mobile={account.mobile} onDismiss={phoneModal.toggleOff} />
     </AccountTemplate>
   )
 }

@@ -4,9 +4,9 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { getSetupOption } from '@/helpers/getSetupOption'
 import { SERVICE } from '@/modules/config/services'
 import { getModuleRegistry } from '@/modules/registry'
-import type { AccountUserContext } from '../../api/account/userContextApi'
 import { getAccountPageConfig, legalDocType, pagePaths } from '../../config'
 import type { moduleApi } from '../../moduleApi'
+import type { CoreUser } from '../../types/coreState'
 
 /** Whether the site keeps phone numbers off the account page. */
 export function hidePhoneNumber() {
@@ -18,7 +18,7 @@ export function hidePhoneNumber() {
 }
 
 interface MyInfo {
-  account?: AccountUserContext
+  account: Pick<CoreUser, 'firstName' | 'lastName' | 'email' | 'mobile'>
   label: Label
   isGuest: boolean
   siteName?: string
@@ -30,10 +30,10 @@ export const generateMyInfo = ({ account, label, isGuest, siteName, openPhoneMod
   {
     id: 'FullName',
     label: label('Ref: Full name'),
-    value: `${account?.firstName ?? ''} ${account?.lastName ?? ''}`.trim(),
+    value: `${account.firstName ?? ''} ${account.lastName ?? ''}`.trim(),
     hide: isGuest,
   },
-  { id: 'Email', label: label('Ref: Email'), value: account?.email?.toLowerCase(), hide: isGuest },
+  { id: 'Email', label: label('Ref: Email'), value: account.email?.toLowerCase(), hide: isGuest },
   {
     id: 'CurrentSite',
     label: label('Ref: Current site'),
@@ -43,7 +43,7 @@ export const generateMyInfo = ({ account, label, isGuest, siteName, openPhoneMod
   {
     id: 'Mobile',
     label: label('Mobile number'),
-    value: account?.mobile,
+    value: account.mobile,
     action: openPhoneModal,
     hide: hidePhoneNumber(),
   },

@@ -43,10 +43,11 @@ function GuestBanner() {
 
 function Hero() {
   const label = useCoreTranslation('HomePage')
-  const { data: account } = useGetAccountUserContextQuery({})
+  const storedUser = useAppSelector(state => state.Core.user)
+  const { data: account = storedUser } = useGetAccountUserContextQuery({})
   const { welcomeWidgetImage } = useSiteWelcomeImage(useSite())
   const { welcomeMessage, daySection } = getWelcomeData(label)
-  const firstName = account?.firstName ?? ''
+  const firstName = account.firstName ?? ''
   return (
     <WidgetHero
       message={firstName && welcomeMessage}
