@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { PEOPLE } from '../../gateway/data/accounts'
-import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
-test.use({ signedInAs: null, locale: 'de' })
+const IDENTITY = 'GET /v2/identity/context'
+
+test.use({ locale: 'de' })
 
 async function mark(page: Page, from: string, to: string) {
   await page.getByRole('button', { name: from }).click()
@@ -13,33 +14,42 @@ async function mark(page: Page, from: string, to: string) {
   return dialog
 }
 
-test('a geography decides the region and suggests a language; leaving the dialog decides nothing', async ({
-  page,
-  gateway,
-}) => {
-  await page.goto('/access/login')
-  const dialog = await mark(page, 'France', 'Singapore')
-  await dialog.getByRole('button', { name: 'Close' }).click()
+const choose = async (page: Page, from: string, to: string) =>
+  (await mark(page, from, to)).getByRole('button', { name: 'Validate' }).click()
 
-  await (await mark(page, 'France', 'Canada')).getByRole('button', { name: 'Validate' }).click()
-  await expect(page.getByRole('button', { name: 'Registrieren' })).toBeVisible()
-  await page.reload()
-  await expect(page.getByRole('button', { name: 'Canada' })).toBeVisible()
+const expectLanguage = (page: Page, code: string) =>
+  expect(page.locator('html')).toHaveAttribute('lang', code)
 
-  await page.getByRole('textbox').fill(PEOPLE.employee.email)
-  await page.keyboard.press('Enter')
-  await expect.poll(() => gateway.callsOf('GET /v2/identity/context')).toHaveLength(1)
-  const [{ headers }] = (await gateway.callsOf('GET /v2/identity/context')) as [{ headers: object }]
-  expect(headers).toMatchObject({ regioncode: 'US' })
+test.describe('a user who is not signed in', () => {
+  test.use({ signedInAs: null })
+
+  test('chooses a country, and with it region and language', async ({ page, gateway }) => {
+    await page.goto('/access/login')
+    const dialog = await mark(page, 'France', 'Singapore')
+    await dialog.getByRole('button', { name: 'Close' }).click()
+    await expectLanguage(page, 'en')
+
+    await choose(page, 'France', 'Canada')
+    await expectLanguage(page, 'de')
+    await page.reload()
+    await expect(page.getByRole('button', { name: 'Canada' })).toBeVisible()
+
+    await page.getByRole('textbox').fill(PEOPLE.employee.email)
+    await page.keyboard.press('Enter')
+    await expect.poll(() => gateway.callsOf(IDENTITY)).toMatchObject([{ headers: { regioncode: 'US' } }])
+  })
 })
 
-test('a language that the user chose outlives a change of geography', async ({ page }) => {
-  await new LoginPage(page).signIn(PEOPLE.employee.email)
-  await expect(page).toHaveURL('/home')
+test('a language that the user chose outlives the next country', async ({ page }) => {
   await page.goto('/account/language')
   await page.getByRole('combobox', { name: 'My language' }).click()
   await page.getByRole('option', { name: 'Italiano' }).click()
   await page.getByRole('button', { name: 'Apply' }).click()
   await expect(page.getByText('Italiano')).toBeVisible()
-  await expect(page).toHaveURL('/account')
+  await expectLanguage(page, 'it')
+
+  await page.getByTestId('actions-bar').getByRole('button').click()
+  await choose(page, 'France', 'Canada')
+  await expect(page.getByRole('button', { name: 'Canada' })).toBeVisible()
+  await expectLanguage(page, 'it')
 })

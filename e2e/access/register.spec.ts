@@ -19,11 +19,14 @@ async function enterEmail(page: Page, email: string) {
   await press(page, 'Continue')
 }
 
-async function enterDetails(page: Page, { password = PASSWORD, confirmation = password } = {}) {
+async function enterDetails(
+  page: Page,
+  { password = PASSWORD, confirmation }: { password?: string; confirmation?: string } = {},
+) {
   await field(page, 'First Name').fill('Sam')
   await field(page, 'Last Name').fill('Oduya')
   await field(page, 'Password').fill(password)
-  await field(page, 'Confirm Password').fill(confirmation)
+  await field(page, 'Confirm Password').fill(confirmation ?? password)
 }
 
 test('a new user registers, signs in, reads the policy, chooses a site and arrives', async ({ page }) => {
@@ -32,9 +35,9 @@ test('a new user registers, signs in, reads the policy, chooses a site and arriv
   await press(page, 'Sign up')
 
   await expect(page.getByText('Thank you for registering')).toBeVisible()
-  await expect(field(page, 'Email address')).toHaveValue(NEWCOMER)
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(NEWCOMER)
   await press(page, 'Continue')
-  await field(page, 'Password').fill(PASSWORD)
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
   await press(page, 'Login')
 
   await expect(page.getByRole('heading', { name: 'Privacy Policy' })).toBeVisible()

@@ -1,0 +1,60 @@
+import { PEOPLE } from '../../gateway/data/accounts'
+import { LoginPage } from '../support/loginPage'
+import { expect, test } from '../support/test'
+
+const { email } = PEOPLE.singleSignOn
+const REFUSAL = 'These credentials do not match in the chosen geography.'
+const EXCHANGE = 'POST /v2/identity/token'
+const returnPath = `/access/idp?username=${encodeURIComponent(email)}&geocode=FR`
+
+test.describe('a user of an identity gateway', () => {
+  test.use({ signedInAs: null })
+
+  test('signs in there, never types a password here, and owns the account', async ({ page, gateway }) => {
+    await new LoginPage(page).signInAtIdentityGateway(email)
+    await expect(page).toHaveURL('/home')
+    const [exchange] = await gateway.callsOf(EXCHANGE)
+    expect(JSON.parse(exchange!.body)).toEqual({ username: email, type: 'SAML' })
+
+    await page.goto('/account')
+    await expect(page.getByText(email)).toBeVisible()
+    await expect(page.getByText('Password', { exact: true })).toBeHidden()
+  })
+
+  const failures = {
+    'the region can’t be registered': { call: 'POST /v2/identity/userregioncode', status: 400 },
+    'the sign-on address is not secure': {
+      call: 'GET /v2/identity/context',
+      status: 200,
+      body: { provider: 'Lyntr@', tokenUrlV2: 'http://sign-on.example.com/?a=b' },
+    },
+    'there is no sign-on address': {
+      call: 'GET /v2/identity/context',
+      status: 200,
+      body: { provider: 'Lyntr@' },
+    },
+  }
+  for (const [failure, fault] of Object.entries(failures))
+    test(`stays on the login page when ${failure}`, async ({ page, gateway }) => {
+      await gateway.addFault(fault)
+      await new LoginPage(page).enterEmail(email)
+      await expect(page.getByText(REFUSAL)).toBeVisible()
+      await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(email)
+    })
+
+  test('can try again when the sign-on brought no tokens', async ({ page, gateway }) => {
+    await gateway.addFault({ call: EXCHANGE, status: 401, times: 1 })
+    const login = new LoginPage(page)
+    await login.signInAtIdentityGateway(email)
+    await expect(page.getByText(REFUSAL)).toBeVisible()
+    await login.signInAtIdentityGateway(email)
+    await expect(page).toHaveURL('/home')
+  })
+})
+
+test('a return that nothing here started replaces no session', async ({ page, gateway }) => {
+  await page.goto(returnPath)
+  await expect(page).toHaveURL('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+  expect(await gateway.callsOf(EXCHANGE)).toEqual([])
+})

@@ -1,0 +1,60 @@
+import { PEOPLE } from '../../gateway/data/accounts'
+import type { GatewayControl } from '../support/gateway'
+import { expect, test } from '../support/test'
+
+const CONTEXT = 'GET /v1/user/context'
+
+async function createLink(gateway: GatewayControl, changes: Record<string, string> = {}) {
+  const { access_token: token } = await gateway.signIn(PEOPLE.helpdesk.email)
+  const query = { regionCode: 'EU', geoCode: 'UK', token, module: 'Account/Language', ...changes }
+  return `/workplace/auth?${new URLSearchParams(query)}`
+}
+
+test('a portal’s link signs its user in and opens the module; nothing of the last user is left', async ({
+  page,
+  gateway,
+}) => {
+  await page.goto('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+  await page.goto(await createLink(gateway))
+  await expect(page).toHaveURL('/account/language')
+  await page.goto('/home')
+  await expect(page.getByText('Priya')).toBeVisible()
+  expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({
+    currentGeoCode: 'UK',
+    userEmail: PEOPLE.helpdesk.email,
+  })
+  expect(await page.evaluate(() => localStorage.getItem('refreshToken'))).toBeNull()
+})
+
+for (const [reason, changes] of Object.entries<Record<string, string>>({
+  'has no geography': { geoCode: '' },
+  'has a token that is none': { token: 'nonsense' },
+  'has a region that is none': { regionCode: 'EU/../x' },
+}))
+  test(`a link that ${reason} leaves the session alone`, async ({ page, gateway }) => {
+    await page.goto(await createLink(gateway, changes))
+    await expect(page.getByText('Emma')).toBeVisible()
+    await expect(page).toHaveURL('/home')
+  })
+
+test.describe('when the gateway does not let the user in', () => {
+  test.use({ signedInAs: null })
+
+  test('a refusal ends at the login page', async ({ page, gateway }) => {
+    await gateway.addFault({ call: CONTEXT, status: 403 })
+    await page.goto(await createLink(gateway))
+    await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+    expect(await page.evaluate(() => localStorage.getItem('accessToken'))).toBeNull()
+  })
+
+  test('a broken connection can be tried again', async ({ page, gateway }) => {
+    await gateway.addFault({ call: CONTEXT, drop: true })
+    await page.goto(await createLink(gateway))
+    const retry = page.getByRole('button', { name: 'Retry' })
+    await expect(retry).toBeVisible()
+    await gateway.clearFaults()
+    await retry.click()
+    await expect(page).toHaveURL('/account/language')
+  })
+})
