@@ -42,14 +42,26 @@ test('a browser without a local database is told so', async ({ page }) => {
   await expect(page.getByText('without IndexDb support')).toBeVisible()
 })
 
-test('the client opens offline from what the last visit left', async ({ page, context }) => {
+test('the client opens offline as the last visit left it: the user, their language and their site’s colours', async ({
+  page,
+  context,
+}) => {
+  const readColour = () =>
+    page.evaluate(() => document.documentElement.style.getPropertyValue('--color-primary'))
   await page.goto('/')
-  await expect(page.getByText(greeting)).toBeVisible()
+  await expect(page.getByText('Emma')).toBeVisible()
   await page.waitForFunction(() => navigator.serviceWorker.controller)
+  await expect.poll(readColour).not.toBe('')
+  const colour = await readColour()
+
   await context.setOffline(true)
   await page.goto('/home')
   await expect(page).toHaveTitle('Home - Kestra')
-  await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
+  await expect(page.getByText(greeting)).toBeVisible()
+  await expect(page.getByText('Emma')).toBeVisible()
+  expect(await readColour()).toBe(colour)
+  await page.goto('/account')
+  await expect(page.getByText('English (United Kingdom)')).toBeVisible()
 })
 
 test('a new version removes the caches of older ones', async ({ page }) => {

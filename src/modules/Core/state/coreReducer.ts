@@ -35,7 +35,7 @@ function userContextReturned(
   state: CoreState,
   { user, context, access }: Extract<CoreAction, { type: 'USER_CONTEXT_RETURNED' }>,
 ): CoreState {
-  const previousSite = state.context.site
+  const { site: previousSite, theme } = state.context
   return {
     ...state,
     userContextStatus: 'loaded',
@@ -43,6 +43,8 @@ function userContextReturned(
     user: { ...state.user, ...user, username: state.user.username },
     context: {
       ...defaultState.context,
+      // The next start needs it, and most answers come without a look at the theme's colours.
+      theme: theme && theme.id === user.theme?.id ? theme : null,
       site: context.site,
       currentGeoCode: context.currentGeoCode ?? state.context.currentGeoCode,
       previousSite: { ...previousSite },
