@@ -4,8 +4,9 @@ import { PASSWORD } from '../../gateway/data/accounts'
 export class LoginPage {
   constructor(private readonly page: Page) {}
 
+  /** Where the client has led the user to the login already, it remembers what they came for. */
   async enterEmail(email: string) {
-    await this.page.goto('/access/login')
+    if (!this.page.url().endsWith('/access/login')) await this.page.goto('/access/login')
     await this.page.getByRole('textbox', { name: 'Email address' }).fill(email)
     await this.page.getByRole('button', { name: 'Continue' }).click()
   }

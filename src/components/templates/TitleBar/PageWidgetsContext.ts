@@ -7,8 +7,7 @@ interface PageWidgets {
 
 const NoWidget = () => null
 
+export const noPageWidgets: PageWidgets = { NotificationsWidget: NoWidget, AccountWidget: NoWidget }
+
 /** The widgets at the end of every page's title bar; the app frame fills them in. */
-export const PageWidgetsContext = createContext<PageWidgets>({
-  NotificationsWidget: NoWidget,
-  AccountWidget: NoWidget,
-})
+export const PageWidgetsContext = createContext(noPageWidgets)

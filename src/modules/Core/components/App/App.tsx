@@ -32,14 +32,14 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
   const hasGeographies = useAppSelector(state => state.Shared.geographies.list.length > 0)
   const { isLoading } = useGetGeographiesQuery(undefined, { skip: hasGeographies })
   return (
-    <ErrorBoundary appInsights={appInsights} history={history}>
-      <SideBarContext value={sideBar}>
-        <PageWidgetsContext value={pageWidgets}>
+    <PageWidgetsContext value={pageWidgets}>
+      <ErrorBoundary appInsights={appInsights} history={history}>
+        <SideBarContext value={sideBar}>
           <Suspense fallback={<LoadingPage />}>
             {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
           </Suspense>
-        </PageWidgetsContext>
-      </SideBarContext>
-    </ErrorBoundary>
+        </SideBarContext>
+      </ErrorBoundary>
+    </PageWidgetsContext>
   )
 }, isDeepEqual)

@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { ServicesMenuIllustration } from '@/assets/illustrations/ServicesMenuIllustration'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { history } from '@/helpers/history'
 import { openStore } from '@/helpers/misc/urls'
 import { useAppSelector } from '@/store/hooks'
@@ -37,26 +33,16 @@ export default function AppUpdatePage() {
   })
   useEffect(() => leaveWithoutUpdate(hasUpdate), [hasUpdate])
 
+  const openInStore = { label: label('Ref: GoToStore'), action: () => openStore(update?.storeUrl ?? '') }
+  const goOn = { label: label('Continue'), action: leave }
   return (
-    <Container.Centered>
-      <Column.Main>
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {update?.title}
-        </Title>
-        <p className="bodyMBold">{update?.message}</p>
-      </Column.Main>
-      <Column.Complementary>
-        <ServicesMenuIllustration />
-      </Column.Complementary>
-      <ActionsBar>
-        {update?.type !== AppUpdateFlags.FORCE && <Button onClick={leave}>{label('Continue')}</Button>}
-        <Button
-          look={update?.type === AppUpdateFlags.FORCE ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
-          onClick={() => openStore(update?.storeUrl ?? '')}
-        >
-          {label('Ref: GoToStore')}
-        </Button>
-      </ActionsBar>
-    </Container.Centered>
+    <NoticePage
+      withTitleBar={false}
+      withNavBar={false}
+      title={update?.title}
+      content={update?.message}
+      img={<ServicesMenuIllustration />}
+      actions={update?.type === AppUpdateFlags.FORCE ? [openInStore] : [goOn, openInStore]}
+    />
   )
 }

@@ -2,6 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { addResponseStep } from '@/api/apiClient'
 import type { ApiResponse } from '@/api/types'
 import { type appInsights, SeverityLevel } from '@/appInsights'
+import { noPageWidgets, PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
 import type { AppHistory } from '@/helpers/history'
 import { DefaultErrorPage } from '../GenericErrorPage/DefaultErrorPage'
 import styles from './ErrorBoundary.module.css'
@@ -79,7 +80,13 @@ export class ErrorBoundary extends Component<Props, State> {
     const isCovered = serverErrorId !== undefined
     return (
       <>
-        {(isCovered || errorId) && <DefaultErrorPage errorId={serverErrorId ?? errorId ?? ''} />}
+        {isCovered && <DefaultErrorPage errorId={serverErrorId} />}
+        {errorId && !isCovered && (
+          // What could not be drawn may have been a widget of the title bar.
+          <PageWidgetsContext value={noPageWidgets}>
+            <DefaultErrorPage errorId={errorId} />
+          </PageWidgetsContext>
+        )}
         {!errorId && (
           <div className={styles.content} hidden={isCovered}>
             {this.props.children}

@@ -65,7 +65,12 @@ export default function NotificationsList() {
     if (!page && isFetching) return <Placeholders />
     if (!page && !isOff) return <DataNotLoaded onRetry={refetch} />
     if (!page || items.length === 0)
-      return <WidgetPlaceholder icon={<Bell24Icon />} title={label('Ref: No notifications')} />
+      return (
+        <WidgetPlaceholder
+          icon={<Bell24Icon stroke="currentColor" />}
+          title={label('Ref: No notifications')}
+        />
+      )
     return (
       <div className={styles.groups}>
         <NotificationsSection title={label('Ref: This week')} items={items.filter(isThisWeek)} />

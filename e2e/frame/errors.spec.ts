@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/test'
+
+const SITES = 'GET /v1/sites/user-available'
+const errorId = /Error ID: [\da-f-]{36}/
+
+async function goHome(page: Page) {
+  await page.getByRole('button', { name: 'Back to home' }).click()
+  await expect(page).toHaveURL('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+}
+
+test('a server error tells its id and lets the user go on', async ({ page, gateway }) => {
+  await gateway.addFault({ call: SITES, status: 500, times: 1 })
+  await page.goto('/sites')
+  await expect(page.getByText(errorId)).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
+  await goHome(page)
+})
+
+test('a refusal is the screen’s own matter', async ({ page, gateway }) => {
+  await gateway.addFault({ call: SITES, status: 499 })
+  await page.goto('/sites')
+  await expect(page).toHaveTitle(/^Sites/)
+  await expect(page.getByText(errorId)).toBeHidden()
+})
+
+test('a screen that can’t be loaded leaves the others alive, and opens later', async ({ page }) => {
+  await page.goto('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+  await page.route('**/NotificationsList*.js', route => route.abort())
+  const bell = page.getByRole('link', { name: 'notifications' })
+  await bell.click()
+  await expect(page.getByText(errorId)).toBeVisible()
+  await goHome(page)
+  await page.unrouteAll()
+  await bell.click()
+  await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
+})
+
+test('a title bar that can’t be drawn is no blank page', async ({ page, gateway }) => {
+  const body = { data: [null], pageIndex: 0, pageSize: 10, total: 1, unreadNotificationCount: 1 }
+  await gateway.addFault({ call: 'GET /v1/notifications', status: 200, body })
+  await page.goto('/home')
+  await expect(page.getByText(errorId)).toBeVisible()
+})

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../support/test'
+
+const LIST = 'GET /v1/notifications'
+const CLOSE = 'POST /v1/notifications/*/close'
+
+const bell = (page: Page) => page.getByRole('link', { name: 'notifications' })
+const tile = (page: Page, title: string) => page.getByRole('button', { name: title })
+const markAll = (page: Page) => page.getByRole('button', { name: 'Mark all read' })
+
+const answer = (...data: object[]) => ({
+  data: data.map((item, index) => ({
+    id: `notification-${index}`,
+    title: `Notification ${index}`,
+    message: 'Something happened',
+    notificationDate: new Date().toISOString(),
+    acknowledged: false,
+    ...item,
+  })),
+  pageIndex: 0,
+  pageSize: 10,
+  total: data.length,
+  unreadNotificationCount: data.length,
+})
+
+test('a message is read in place, which the bell and the server notice', async ({ page, gateway }) => {
+  await page.goto('/notifications')
+  await expect(bell(page)).toContainText('3')
+  await tile(page, 'Lift B is out of service').click()
+  const message = page.getByRole('alertdialog')
+  await expect(message).toContainText('Please use lift A')
+  await message.getByRole('button', { name: 'Ok' }).click()
+  await expect(message).toBeHidden()
+  await expect(bell(page)).toContainText('2')
+
+  await tile(page, 'Winter menu').waitFor()
+  await markAll(page).click()
+  await expect(markAll(page)).toBeHidden()
+  await expect(bell(page)).not.toContainText(/\d/)
+  await expect.poll(async () => (await gateway.callsOf(CLOSE)).length).toBeGreaterThan(1)
+  await page.reload()
+  await expect(tile(page, 'Winter menu')).toBeVisible()
+  await expect(markAll(page)).toBeHidden()
+})
+
+test('one that the server does not close stays unread', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CLOSE, status: 404, delay: 300 })
+  await page.goto('/notifications')
+  await tile(page, 'Lift B is out of service').click()
+  await page.getByRole('button', { name: 'Ok' }).click()
+  await expect(bell(page)).toContainText('2')
+  await expect(bell(page)).toContainText('3')
+})
+
+test('older ones are there at a press, until none is left', async ({ page }) => {
+  await page.goto('/notifications')
+  await expect(page.getByRole('listitem')).toHaveCount(10)
+  const more = page.getByRole('button', { name: 'See more' })
+  await more.click()
+  await expect(page.getByRole('listitem')).toHaveCount(12)
+  await expect(more).toBeDisabled()
+})
+
+test('notifications that do not come can be asked for again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: LIST, drop: true })
+  await page.goto('/notifications')
+  await expect(page.getByText('data not loaded')).toBeVisible()
+  await gateway.clearFaults()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(tile(page, 'Winter menu')).toBeVisible()
+})
+
+test('none is a state of its own', async ({ page, gateway }) => {
+  await gateway.addFault({ call: LIST, status: 200, body: answer() })
+  await page.goto('/notifications')
+  await expect(page.getByText('You have no notifications for the moment')).toBeVisible()
+})
+
+test('an outside survey opens in a window of its own', async ({ page, gateway, context }) => {
+  const linkUrl = 'https://surveys.example.com/lunch'
+  await context.route(linkUrl, route => route.fulfill({ body: 'How was it?' }))
+  const survey = { contentType: 'Inmoment-Survey', linkUrl }
+  await gateway.addFault({ call: LIST, status: 200, body: answer(survey) })
+  await page.goto('/notifications')
+  const opened = page.waitForEvent('popup')
+  await tile(page, 'Notification 0').click()
+  await expect(await opened).toHaveURL(linkUrl)
+})
+
+test.describe('on a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 800 } })
+
+  test('the bell shows this week’s latest three under the mouse', async ({ page, gateway }) => {
+    const old = { notificationDate: '2020-01-01' }
+    await gateway.addFault({ call: LIST, status: 200, body: answer(old, {}, {}, {}, {}) })
+    await page.goto('/home')
+    await expect(bell(page)).toContainText('5')
+    await bell(page).hover()
+    const latest = page.getByRole('dialog')
+    await expect(latest.getByText(/^Notification \d/)).toHaveText([
+      'Notification 1',
+      'Notification 2',
+      'Notification 3',
+    ])
+    await latest.getByRole('button', { name: 'See all notifications' }).click()
+    await expect(page).toHaveURL('/notifications')
+    await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
+  })
+})

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test'
+import { OBSERVATORY, RIVERSIDE } from '../../gateway/data/sites'
+import { expect, test } from '../support/test'
+
+const CONTEXT = 'GET /v1/user/context'
+const SELECTION = 'POST /v1/sites/switch/*'
+
+/** Every path that the client goes through, also those that lead on at once. */
+function followPaths(page: Page) {
+  const paths: string[] = []
+  page.on('framenavigated', frame => {
+    if (frame === page.mainFrame()) paths.push(frame.url().replace(/^https?:\/\/[^/]+/, ''))
+  })
+  return paths
+}
+
+test.describe('an address', () => {
+  const ends = {
+    '/errors': '/home',
+    '/made-up/word': '/home',
+    '/account/language': '/account/language',
+    '/stay': '/home',
+  }
+  for (const [address, end] of Object.entries(ends))
+    test(`${address} ends at ${end}`, async ({ page }) => {
+      await page.goto(address)
+      await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
+      await expect(page).toHaveURL(end)
+    })
+
+  test('of a service that the site lacks says so', async ({ page }) => {
+    await page.goto('/accomodation')
+    await expect(page.getByText('not available on this site')).toBeVisible()
+    await page.getByRole('button', { name: 'Go to home' }).click()
+    await expect(page).toHaveURL('/home')
+  })
+})
+
+test('a page wanted before the sign-in opens with the home page behind it', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.getItem('seen')) localStorage.setItem('returnUrl', '/account/language')
+    sessionStorage.setItem('seen', 'yes')
+  })
+  await page.goto('/sites')
+  await expect(page).toHaveURL('/account/language')
+  await page.goBack()
+  await expect(page).toHaveURL('/home')
+})
+
+test.describe('a user without a site', () => {
+  test.use({ signedInAs: 'withoutSite' })
+
+  test('chooses one first, with the account still open', async ({ page }) => {
+    await page.goto('/notifications')
+    await expect(page).toHaveURL('/sites')
+    await page.goto('/account/language')
+    await expect(page.getByRole('combobox', { name: 'My language' })).toBeVisible()
+  })
+})
+
+test('a user whose data does not come is no new user, and can ask again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CONTEXT, status: 404 })
+  await page.goto('/home')
+  await expect(page.getByText('data not loaded')).toBeVisible()
+  await expect(page).toHaveURL('/home')
+  expect((await gateway.callsOf(CONTEXT)).length).toBeLessThan(3)
+  await gateway.clearFaults()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByText('Emma')).toBeVisible()
+})
+
+test.describe('a link to a menu', () => {
+  const links = {
+    'PAR-OBS/order?menuId=718&menuDate=2026-07-11': '/order/redirect/718/2026-07-11',
+    'PAR-OBS/menu': '/menu/redirect/no-menu/no-date',
+    'PAR-OBS/menu?id=7&menuId=3348&facilityId=f': '/menu/product/f/3348/no-date/7',
+  }
+  for (const [link, menu] of Object.entries(links))
+    test(`${link} goes to its site first`, async ({ page, gateway }) => {
+      const paths = followPaths(page)
+      await page.goto(`/module_redirect/FR/${link}`)
+      await expect.poll(() => paths).toContain(menu)
+      expect(await gateway.callsOf(SELECTION)).toHaveLength(1)
+    })
+
+  test('on the user’s own site needs no switch; one that fails opens no menu of another', async ({
+    page,
+    gateway,
+  }) => {
+    const paths = followPaths(page)
+    await page.goto(`/module_redirect/FR/${RIVERSIDE.code}/order`)
+    await expect.poll(() => paths).toContain('/order/redirect/no-menu/no-date')
+    expect(await gateway.callsOf(SELECTION)).toHaveLength(0)
+
+    await gateway.addFault({ call: SELECTION, status: 404 })
+    await page.goto(`/module_redirect/FR/${OBSERVATORY.code}/menu`)
+    await expect(page).toHaveURL('/home')
+    expect(paths).not.toContain('/menu/redirect/no-menu/no-date')
+  })
+
+  test.describe('without an account', () => {
+    test.use({ signedInAs: null })
+
+    test('makes a guest, whom the home page invites to register', async ({ page }) => {
+      const paths = followPaths(page)
+      await page.goto(`/module_redirect/FR/${OBSERVATORY.code}/menu`)
+      await expect.poll(() => paths).toContain('/menu/redirect/no-menu/no-date')
+      await page.goto('/home')
+      await expect(page.getByText('You are logged in as a guest user')).toBeVisible()
+      await page.getByRole('button', { name: 'Register' }).click()
+      await expect(page).toHaveURL('/guest/register')
+    })
+
+    test('into an unknown country ends at the login', async ({ page }) => {
+      await page.goto(`/module_redirect/XX/${OBSERVATORY.code}/menu`)
+      await expect(page).toHaveURL('/access/login')
+    })
+  })
+})
+
+test.describe('a shared site', () => {
+  test('that does not exist leads to the list of sites', async ({ page }) => {
+    await page.goto('/share/NOWHERE')
+    await expect(page.getByText('This link is invalid')).toBeVisible()
+    await page.getByRole('button', { name: 'Select a site' }).click()
+    await expect(page).toHaveURL('/sites')
+  })
+
+  test.describe('for somebody who is not signed in', () => {
+    test.use({ signedInAs: null })
+
+    test('waits behind the login', async ({ page }) => {
+      await page.goto(`/share/${OBSERVATORY.code}`)
+      await expect(page).toHaveURL('/access/login')
+      const kept = await page.evaluate(() => localStorage.getItem('siteCodeAfterOnboarding'))
+      expect([OBSERVATORY.code, null]).toContain(kept)
+    })
+  })
+})

@@ -1,0 +1,105 @@
+import { PEOPLE } from '../../gateway/data/accounts'
+import { LoginPage } from '../support/loginPage'
+import { Phone } from '../support/phone'
+import { expect, test } from '../support/test'
+
+const UPDATE = 'GET /v1/appupdate'
+const REGISTRATION = '/v1/push-notifications/registration'
+
+let phone: Phone
+test.beforeEach(async ({ page }) => {
+  phone = new Phone(page)
+  await phone.install()
+})
+
+const tap = (data: object) => phone.send('pushNotificationActionPerformed', { notification: { data } })
+const atHome = /^Good (morning|afternoon|evening)/
+
+test('a version that is no longer served holds the user until they update', async ({ page }) => {
+  await phone.install('0.9.0')
+  await page.goto('/home')
+  await expect(page.getByRole('heading', { name: 'A new version is here' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()
+  await phone.send('backButton', { canGoBack: true })
+  await tap({ regardingEntity: 'Survey' })
+  await page.getByRole('button', { name: 'Go To Store' }).click()
+  await expect(page).toHaveURL('/app_update')
+  expect(await phone.callsOf('Browser.open')).toMatchObject([
+    { url: 'https://store.example.com/android/workplace' },
+  ])
+})
+
+test('an update that can wait is offered once', async ({ page, gateway }) => {
+  const offer = { type: 'Soft', title: 'Something new', message: 'Have a look', storeUrl: '' }
+  await gateway.addFault({ call: UPDATE, status: 200, body: offer })
+  await page.goto('/notifications')
+  await expect(page.getByRole('heading', { name: 'Something new' })).toBeVisible()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByText(atHome)).toBeVisible()
+  await expect(page).toHaveURL('/home')
+})
+
+test('an opened link leads to its page, the back button returns', async ({ page }) => {
+  await page.goto('/home')
+  await expect(page.getByText(atHome)).toBeVisible()
+  await phone.send('appUrlOpen', { url: 'https://app.example.com/Kestra/account/language?from=mail' })
+  await expect(page).toHaveURL('/account/language?from=mail')
+  await phone.send('backButton', { canGoBack: true })
+  await expect(page).toHaveURL('/home')
+})
+
+test('each user’s pushes reach the phone once, until they log out', async ({ page, gateway }) => {
+  const device = { appId: 'kestra-app', installationId: 'phone-1' }
+  const bodiesOf = async (call: string) =>
+    (await gateway.callsOf(`${call} ${REGISTRATION}`)).map(({ body }) => JSON.parse(String(body)) as object)
+  const register = async (times: number, pushChannel: string) => {
+    await expect.poll(() => phone.callsOf('PushNotifications.register')).toHaveLength(times)
+    await phone.send('registration', { value: pushChannel })
+    return { ...device, platform: 'android', pushChannel }
+  }
+  await page.goto('/account')
+  const first = await register(1, 'channel-1')
+  await expect.poll(() => bodiesOf('POST')).toEqual([first])
+
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page).toHaveURL('/access/login')
+  expect(await bodiesOf('DELETE')).toEqual([device])
+  await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+  const second = await register(2, 'channel-2')
+  await expect.poll(() => bodiesOf('POST')).toEqual([first, second])
+})
+
+test.describe('a tap on a push', () => {
+  const targets: [data: object, path: string][] = [
+    [{ regardingEntity: 'stay', objectId: '42' }, '/accomodation/42/details'],
+    [{ regardingEntity: 'Article', objectId: 'a/b' }, '/content/a%2Fb/details'],
+    [{ regardingEntity: 'stay' }, '/account'],
+    [{ regardingEntity: 'Unknown', objectId: '42' }, '/account'],
+  ]
+  for (const [data, path] of targets)
+    test(`with ${JSON.stringify(data)} ends at ${path}`, async ({ page }) => {
+      const visited: string[] = []
+      page.on('framenavigated', frame => visited.push(new URL(frame.url()).pathname))
+      await page.goto('/account')
+      await expect(page).toHaveTitle(/^Account/)
+      await expect.poll(() => phone.callsOf('PushNotifications.register')).toHaveLength(1)
+      await tap(data)
+      await expect.poll(() => visited).toContain(path)
+      if (path === '/account') await expect(page).toHaveURL(path)
+    })
+})
+
+test('a push that comes while the app is open is shown, in place of one of the same title', async ({
+  page,
+}) => {
+  await page.goto('/home')
+  await expect.poll(() => phone.callsOf('PushNotifications.register')).toHaveLength(1)
+  await phone.send('pushNotificationReceived', {
+    data: { title: 'Menu', body: 'New', regardingEntity: 'Survey' },
+  })
+  await expect.poll(() => phone.callsOf('LocalNotifications.schedule')).toHaveLength(1)
+  const [shown] = await phone.callsOf('LocalNotifications.schedule')
+  expect(shown).toMatchObject({
+    notifications: [{ title: 'Menu', body: 'New', extra: { regardingEntity: 'Survey' } }],
+  })
+})
