@@ -23,11 +23,11 @@ export interface GatewaySite extends Site {
   themeId: string
 }
 
-const site = (details: Omit<GatewaySite, 'locationtype' | 'contractId' | 'images'>): GatewaySite => ({
-  ...details,
+const site = (details: Omit<GatewaySite, 'locationtype' | 'contractId'>): GatewaySite => ({
   locationtype: 'Site',
   contractId: CONTRACT.id,
   images: [photo(details.name), photo(`Welcome to ${details.name}`)],
+  ...details,
 })
 
 export const RIVERSIDE = site({
@@ -65,7 +65,7 @@ export const MILL_YARD = site({
   currency: pound,
 })
 
-/** Sites with what a list has to bear: a long name, no address, no place on the map, only one's own people. */
+/** Sites with what a list has to bear: a long name, no address, no place on the map, no picture, only one's own people. */
 const OTHERS = [
   site({
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
@@ -91,6 +91,7 @@ const OTHERS = [
     code: 'OLD-MIL',
     name: 'The Old Mill',
     themeId: MILL_YARD.themeId,
+    images: [],
     currency: pound,
   }),
   site({

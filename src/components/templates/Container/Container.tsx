@@ -1,6 +1,6 @@
 import { Children, cloneElement, Fragment, type ReactElement, type ReactNode } from 'react'
 import { classNames } from '@/helpers/classNames'
-import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import styles from './Container.module.css'
 import { getDisplayName } from './displayName'
 
@@ -27,8 +27,6 @@ const COLUMNS = [...MAIN, ...SIDE]
 
 const isOneOf = (names: string[], child: ReactNode) => names.includes(getDisplayName(child) ?? '')
 
-const useIsWide = () => useWindowSize().width >= 1024
-
 /**
  * Adds `extra` to the columns of the given names, before or after what they hold. Every column gets the same
  * shape either way, so that a turned tablet keeps what the user typed into it.
@@ -50,7 +48,7 @@ function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 's
 
 /** Two columns, stacked on narrow windows, and at most one bar of actions, which a wide window moves into a column. */
 export function Container({ children, className, 'data-testid': testId = 'container' }: ContainerProps) {
-  const isWide = useIsWide()
+  const isWide = useIsWideWindow()
   const slots = Children.toArray(children) as Slot[]
 
   const stranger = slots.find(slot => !isOneOf([...COLUMNS, ...ACTIONS], slot))
@@ -83,7 +81,7 @@ function ContainerWithSideBottomSection({
   children,
   ...props
 }: ContainerProps & SideBottomSection) {
-  const names = useIsWide() ? SIDE : MAIN
+  const names = useIsWideWindow() ? SIDE : MAIN
   return <Container {...props}>{addTo(names, children, sideBottomSection, 'end')}</Container>
 }
 
@@ -93,7 +91,7 @@ function ContainerWithNotification({
   children,
   ...props
 }: ContainerProps & NotificationContent) {
-  const names = useIsWide() ? MAIN : SIDE
+  const names = useIsWideWindow() ? MAIN : SIDE
   return <Container {...props}>{addTo(names, children, notificationContent, 'start')}</Container>
 }
 
@@ -102,7 +100,7 @@ function ContainerWithAdditionalSections({
   children,
   ...props
 }: ContainerProps & NotificationContent & SideBottomSection) {
-  const names = useIsWide() ? MAIN : SIDE
+  const names = useIsWideWindow() ? MAIN : SIDE
   return (
     <ContainerWithSideBottomSection {...props}>
       {addTo(names, children, notificationContent, 'start')}

@@ -7,12 +7,7 @@ import { clearSiteContext } from '@/modules/Core/state/actions'
 import { CacheService } from '@/services/CacheService'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
-import { endpoints } from './endpoints'
-
-export interface SiteSwitchResult {
-  /** False when the switch was accepted and the new user context could not be loaded. */
-  isContextLoaded: boolean
-}
+import { getApiEndpoints } from './endpoints'
 
 /** The access token names the site, so a new one is needed; its outcome shows in the calls that follow. */
 const renewToken = (): AppThunk<Promise<void>> => async dispatch => {
@@ -27,11 +22,14 @@ function dropDeviceData() {
     .catch((error: unknown) => console.error('Error emptying the cache', error))
 }
 
-const invalidateUserContext = () => endpoints.api.util.invalidateTags(['userContext'])
+const invalidateUserContext = () => getApiEndpoints().api.util.invalidateTags(['userContext'])
 
-/** What follows once the gateway has accepted another site. The order is what the gateway and the screens expect. */
+/**
+ * What follows once the gateway has accepted another site. The order is what the gateway and the screens expect.
+ * A user whose context can't be reloaded has no site, so the access rules lead them to the list.
+ */
 export const afterSiteSwitch =
-  (siteId: string): AppThunk<Promise<SiteSwitchResult>> =>
+  (siteId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { context, user } = getState().Core
     if (!user.isSSOUser) await dispatch(renewToken())
@@ -40,7 +38,7 @@ export const afterSiteSwitch =
     if (context.site) dispatch({ type: 'ADD_LAST_VISITED_SITE', site: context.site, moduleId: 'Sites' })
     dispatch(invalidateUserContext())
     const { ok } = await dispatch(getUserContext())
-    if (!ok) return { isContextLoaded: false }
+    if (!ok) return
 
     if (getState().Core.context.site?.id !== siteId) {
       dispatch(invalidateUserContext())
@@ -50,26 +48,25 @@ export const afterSiteSwitch =
     dispatch({ type: 'SITES_UPDATING_SUCCESS', moduleId: 'Sites' })
     dispatch(tolvApi.util.invalidateTags(['service_requests_locations', 'service_requests']))
     dispatch(tolvApi.util.invalidateTags(['accommodation-requests']))
-    return { isContextLoaded: true }
   }
 
 const SECONDS_TO_NEW_CONTRACT = 2
 
-/** What follows the first choice of a site, which also gives the user a contract. */
+/** What follows the first choice of a site, which also gives the user a contract; false when it did not arrive. */
 export const afterFirstSite =
-  (siteId: string): AppThunk<Promise<SiteSwitchResult>> =>
+  (siteId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     await dispatch(renewToken())
     dropDeviceData()
     dispatch(clearSiteContext())
     dispatch(invalidateUserContext())
     const { ok } = await dispatch(getUserContext())
-    if (!ok) return { isContextLoaded: false }
+    if (!ok) return false
 
     if (getState().Core.context.site?.id !== siteId) {
       await waitSeconds(SECONDS_TO_NEW_CONTRACT)
       dispatch(clearSiteContext())
       await dispatch(getUserContext())
     }
-    return { isContextLoaded: true }
+    return true
   }

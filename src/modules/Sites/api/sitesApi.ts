@@ -1,8 +1,10 @@
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
-import { endpoints } from './endpoints'
-import { afterFirstSite, afterSiteSwitch, type SiteSwitchResult } from './siteSwitch'
+import { getApiEndpoints } from './endpoints'
+import { afterFirstSite, afterSiteSwitch } from './siteSwitch'
+
+const endpoints = getApiEndpoints()
 
 export interface SiteByCodeResult {
   contract: { id: string; name: string }
@@ -55,7 +57,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
     }),
 
     /** Completes when everything that hangs on the site has followed. */
-    selectSite: build.mutation<SiteSwitchResult, SiteSelection>({
+    selectSite: build.mutation<null, SiteSelection>({
       async queryFn({ site }, { dispatch }, _options, baseQuery) {
         const { error } = await baseQuery({
           url: endpoints.selectSite(site.id),
@@ -64,14 +66,15 @@ export const sitesApi = endpoints.api.injectEndpoints({
           mockData: mockResponse.selectSite,
         })
         if (error) return { error }
-        return { data: await (dispatch as AppDispatch)(afterSiteSwitch(site.id)) }
+        await (dispatch as AppDispatch)(afterSiteSwitch(site.id))
+        return { data: null }
       },
       invalidatesTags: (_result, _error, { shouldInvalidateCache }) =>
         shouldInvalidateCache ? ['sites'] : [],
     }),
 
-    /** The first choice of a site; it attaches the user to the site's contract. */
-    setInitialSiteAndContract: build.mutation<SiteSwitchResult, { siteId: string }>({
+    /** The first choice of a site; it attaches the user to the site's contract. True once the client knows it. */
+    setInitialSiteAndContract: build.mutation<boolean, { siteId: string }>({
       async queryFn({ siteId }, { dispatch }, _options, baseQuery) {
         const { error } = await baseQuery({
           url: endpoints.selectSite(siteId),

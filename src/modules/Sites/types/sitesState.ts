@@ -10,12 +10,7 @@ export interface Address {
   country?: string | null
 }
 
-export interface ImageInfo {
-  src: string
-  alt: string
-}
-
-/** A site as the site lists return it; `imgInfo` is added once its first picture has arrived. */
+/** A site as the site lists return it. */
 export interface Site {
   id: string
   name: string
@@ -29,7 +24,6 @@ export interface Site {
   selfRegistrationDuration?: number | null
   currency?: Currency | null
   siteAccessRestrictionLevelId?: number | null
-  imgInfo?: ImageInfo
 }
 
 export interface SitesState {

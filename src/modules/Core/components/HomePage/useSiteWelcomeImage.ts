@@ -1,4 +1,4 @@
-import { useImages } from '@/helpers/hooks/useImages'
+import { useImage } from '@/helpers/hooks/useImage'
 import { useGetSitesQuery } from '@/modules/Sites/api/sitesApi'
 
 const WELCOME_PICTURE = 1
@@ -6,6 +6,6 @@ const WELCOME_PICTURE = 1
 /** The site's own welcome picture, when it has one that can be loaded. */
 export function useSiteWelcomeImage(site?: { id: string } | null) {
   const { data: sites } = useGetSitesQuery({})
-  const imageId = sites?.find(({ id }) => id === site?.id)?.images?.[WELCOME_PICTURE] ?? ''
-  return { welcomeWidgetImage: useImages([imageId])[imageId] }
+  const images = sites?.find(({ id }) => id === site?.id)?.images
+  return { welcomeWidgetImage: useImage(images?.[WELCOME_PICTURE]) }
 }

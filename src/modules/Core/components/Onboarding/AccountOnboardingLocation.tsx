@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { generatePath, Navigate } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useGetPublicSitesQuery, useSetInitialSiteAndContractMutation } from '@/modules/Sites/api/sitesApi'
 import { LocationListPage } from '@/modules/Sites/components/LocationListPage/LocationListPage'
@@ -27,14 +26,13 @@ export function AccountOnboardingLocation() {
   const siteCode = useSiteCode(chooseSite)
 
   async function chooseSite({ id }: { id: string }) {
-    const { data } = await setInitialSiteAndContract({ siteId: id })
-    if (!data?.isContextLoaded) toast.error(label('Something went wrong'))
+    const { data: isKnown } = await setInitialSiteAndContract({ siteId: id })
+    if (!isKnown) toast.error(label('Something went wrong'))
   }
   if (sharedSiteCode) {
     return <Navigate to={generatePath(pagePaths.Share, { siteCode: sharedSiteCode })} replace />
   }
   if (hasContract && !isSettingSite) return <Navigate to={pagePaths.Home} replace />
-  if (isFetching || isSettingSite) return <LoadingPage />
   if (isError) return <SessionUnavailable onRetry={refetch} />
   return (
     <LocationListPage
@@ -43,6 +41,7 @@ export function AccountOnboardingLocation() {
       label={label}
       withNavBar={false}
       hideAllWidgets
+      isLocked={isFetching || isSettingSite}
       sites={sites}
       pagePaths={pagePaths}
       onSiteSelection={site => void chooseSite(site)}

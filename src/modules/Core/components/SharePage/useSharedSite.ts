@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
+import type { ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useLazyGetSiteByCodeQuery, useSelectSiteMutation } from '@/modules/Sites/api/sitesApi'
@@ -11,7 +12,10 @@ const actionsByStatus: Partial<Record<number, ActionType>> = {
   404: ActionType.NOT_FOUND,
 }
 
-/** Takes a signed-in user to the shared site once, and keeps its code for one who signs in first. */
+const getFailure = (error: unknown) =>
+  actionsByStatus[(error as ApiError | undefined)?.status ?? 0] ?? ActionType.REQUEST_ERROR
+
+/** Takes a signed-in user to the shared site, and keeps its code for one who signs in first. */
 export function useSharedSite(code: string) {
   const { isLoggedIn } = useLoginStatus()
   const navigate = useNavigate()
@@ -25,16 +29,11 @@ export function useSharedSite(code: string) {
     async function follow() {
       const { data, error } = await findSite({ code })
       if (!isCurrent) return
-      const site = data?.site
-      if (!site) {
-        setAction(
-          actionsByStatus[error && 'status' in error ? (error.status ?? 0) : 0] ?? ActionType.REQUEST_ERROR,
-        )
+      if (!data?.site) {
+        setAction(getFailure(error))
       } else if (isLoggedIn) {
-        isCurrent = false
-        const { error: failure } = await selectSite({
-          site: { id: site.id, name: site.name, locationtype: 'Site' },
-        })
+        const { id, name } = data.site
+        const { error: failure } = await selectSite({ site: { id, name, locationtype: 'Site' } })
         if (failure) setAction(ActionType.REQUEST_ERROR)
         else navigate(pagePaths.Home, { replace: true })
       } else {

@@ -30,7 +30,10 @@ export interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shoul
   sites: Site[] | undefined
   /** The sites visited last, newest first. */
   visited?: { id: string }[]
+  /** Shows the loading page instead, and keeps what the user typed. */
   isLocked?: boolean
+  /** Asks again for sites that did not come. */
+  onRetry?: () => void
   onSiteSelection: (site: SiteListEntry) => void
   defaultDisplayType?: LocationListType
   isMapEnabled?: boolean
@@ -50,6 +53,7 @@ export function LocationListPage({
   sites,
   visited = noSites,
   isLocked = false,
+  onRetry,
   onSiteSelection,
   defaultDisplayType = LOCATION_LIST_TYPE.LIST,
   isMapEnabled = false,
@@ -78,7 +82,7 @@ export function LocationListPage({
         />
       )
     }
-    if (found.length === 0) return <NoSitesHelp label={label} geography={geography} />
+    if (found.length === 0) return <NoSitesHelp label={label} geography={geography} onRetry={onRetry} />
     return (
       <SiteSections
         entries={found}

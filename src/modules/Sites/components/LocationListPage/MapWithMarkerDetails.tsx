@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { generatePath, useNavigate } from 'react-router'
 import { Location24Icon } from '@/assets/icons/line/Location24Icon'
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
@@ -8,7 +8,7 @@ import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecul
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
-import { useImages } from '@/helpers/hooks/useImages'
+import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { DEFAULT_COORDINATES, MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
 import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
@@ -23,18 +23,15 @@ interface MapWithMarkerDetailsProps {
   detailsPath: string
 }
 
-function ChosenSite({
-  site,
-  label,
-  detailsPath,
-}: {
+interface ChosenSiteProps {
   site: SiteListEntry
   label: Label
   detailsPath: string
-}) {
+}
+
+function ChosenSite({ site, label, detailsPath }: ChosenSiteProps) {
   const navigate = useNavigate()
-  const pictureId = site.images?.[0] ?? ''
-  const picture = useImages([pictureId])[pictureId]
+  const picture = useImage(site.images?.[0])
   const open = () => navigate(generatePath(detailsPath, { id: site.id }))
   return (
     <Tile
@@ -64,12 +61,16 @@ function MapHint({ label, hasPosition }: { label: Label; hasPosition: boolean })
 export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }: MapWithMarkerDetailsProps) {
   const [chosenId, setChosenId] = useState<string>()
   const chosen = sites.find(({ id }) => id === chosenId)
-  const markers = getMarkersFromSites({
-    sites,
-    selectedSiteId: chosenId,
-    inactiveMarkerIcon: getSiteMarkerIcon(),
-    activeMarkerIcon: getActiveSiteMarkerIcon(),
-  })
+  const markers = useMemo(
+    () =>
+      getMarkersFromSites({
+        sites,
+        selectedSiteId: chosenId,
+        inactiveMarkerIcon: getSiteMarkerIcon(),
+        activeMarkerIcon: getActiveSiteMarkerIcon(),
+      }),
+    [sites, chosenId],
+  )
   const firstCentre = geolocation ?? markers[0]?.coordinates ?? DEFAULT_COORDINATES
   const zoom = getZoomLevelForMiles({
     totalPxWidth: window.innerWidth,
@@ -77,7 +78,7 @@ export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }:
     lat: firstCentre.latitude,
   })
   return (
-    <>
+    <div className={styles.mapView}>
       <div className={styles.map}>
         <Map
           center={chosen?.geoCoordinates ?? firstCentre}
@@ -92,6 +93,6 @@ export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }:
       ) : (
         <MapHint label={label} hasPosition={Boolean(geolocation)} />
       )}
-    </>
+    </div>
   )
 }

@@ -1,12 +1,19 @@
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Divider } from '@/components/atoms/Divider/Divider'
 import { getFlagClassName } from '@/helpers/getFlagClassName'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { Geography } from '@/store/types'
 import styles from './LocationListPage.module.css'
 
+interface NoSitesHelpProps {
+  label: Label
+  geography?: Geography
+  onRetry?: () => void
+}
+
 /** What to try when no site shows. */
-export const NoSitesHelp = ({ label, geography }: { label: Label; geography?: Geography }) => (
+export const NoSitesHelp = ({ label, geography, onRetry }: NoSitesHelpProps) => (
   <div className={styles.help}>
     <LocationOffIcon width={40} height={40} />
     <p className="bodyMBold">
@@ -23,5 +30,10 @@ export const NoSitesHelp = ({ label, geography }: { label: Label; geography?: Ge
       <span aria-hidden className={getFlagClassName(geography?.code)} />
       {geography?.name}
     </p>
+    {onRetry && (
+      <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
+        {label('retry', { textTransform: 'capitalize' })}
+      </Button>
+    )}
   </div>
 )

@@ -1,13 +1,14 @@
 import { useMemo, useState } from 'react'
 import { InfiniteScroll } from '@/components/molecules/ContentList/InfiniteScroll'
 import { SectionedTilesList } from '@/components/molecules/SectionedTilesList/SectionedTilesList'
-import { useImages } from '@/helpers/hooks/useImages'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { Geography } from '@/store/types'
-import { getSections, type SiteListEntry, takeSites } from '../../helpers/siteEntries'
+import { getSections, type SiteListEntry, type SiteSection, takeSites } from '../../helpers/siteEntries'
 import { SiteTile } from '../SiteTile/SiteTile'
 
 const STEP = 25
+
+const countSites = (sections: SiteSection[]) => sections.flatMap(({ sites }) => sites).length
 
 interface SiteSectionsProps {
   entries: SiteListEntry[]
@@ -18,7 +19,7 @@ interface SiteSectionsProps {
   onSiteSelection: (site: SiteListEntry) => void
 }
 
-/** Every site in its sections, drawn as far as the user has scrolled; only those ask for their pictures. */
+/** Every site in its sections, drawn as far as the user has scrolled. */
 export function SiteSections(props: SiteSectionsProps) {
   const { entries, visited, geography, isSearchResult, label, onSiteSelection } = props
   const [scrolledTo, setScrolledTo] = useState({ entries, count: STEP })
@@ -31,22 +32,14 @@ export function SiteSections(props: SiteSectionsProps) {
     [isSearchResult, entries, visited, geography],
   )
   const shown = takeSites(sections, count)
-  const shownSites = shown.flatMap(({ sites }) => sites)
-  const pictures = useImages(shownSites.flatMap(({ images }) => images?.[0] ?? []))
-  const hasMore = shownSites.length < sections.flatMap(({ sites }) => sites).length
+  const hasMore = countSites(shown) < countSites(sections)
   return (
     <>
       <SectionedTilesList
         items={entries}
         config={{ collapsibleSections: true }}
         sections={shown.map(({ titleKey, sites }) => ({ title: label(titleKey), filter: () => sites }))}
-        itemRenderer={site => (
-          <SiteTile
-            site={site}
-            picture={pictures[site.images?.[0] ?? '']}
-            onSiteSelection={onSiteSelection}
-          />
-        )}
+        itemRenderer={site => <SiteTile site={site} onSiteSelection={onSiteSelection} />}
       />
       {hasMore && (
         <InfiniteScroll

@@ -8,7 +8,8 @@ import { MarkdownContent } from '@/components/molecules/MarkdownContent/Markdown
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { useImages } from '@/helpers/hooks/useImages'
+import { useImage } from '@/helpers/hooks/useImage'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { pagePaths as corePaths } from '@/modules/Core/config'
@@ -41,8 +42,9 @@ function Details({ site }: { site: Site }) {
   const label = useSiteTranslation('SiteDetails')
   const { currentLanguageCode } = useLanguage()
   const { chooseSite, isSwitching } = useSiteChoice({ replace: true })
-  const pictureId = site.images?.[0] ?? ''
-  const picture = useImages([pictureId])[pictureId]
+  const picture = useImage(site.images?.[0])
+  const isWide = useIsWideWindow()
+  const information = site.additionalInfo?.markdown
   const name = (
     <ContentTitle
       title={
@@ -59,7 +61,7 @@ function Details({ site }: { site: Site }) {
         imageNode: picture ? undefined : <FacilitiesIllustration />,
         imageSrc: picture,
         imageAlt: site.name,
-        children: name,
+        children: !isWide && name,
       }}
       sideBottomSection={<SitePlace site={site} />}
       actions={
@@ -68,11 +70,10 @@ function Details({ site }: { site: Site }) {
         </Button>
       }
     >
+      {isWide && name}
       <Card>
-        {site.additionalInfo ? (
-          <MarkdownContent language={currentLanguageCode}>
-            {site.additionalInfo.markdown ?? ''}
-          </MarkdownContent>
+        {information ? (
+          <MarkdownContent language={currentLanguageCode}>{information}</MarkdownContent>
         ) : (
           <em>{label('Ref: Sorry, no description yet')}</em>
         )}

@@ -7,6 +7,7 @@ import { ButtonLook } from '@/components/atoms/Button/Button'
 import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { Size } from '@/config/constants'
+import { useImage } from '@/helpers/hooks/useImage'
 import { pagePaths } from '../../config'
 import type { SiteListEntry } from '../../helpers/siteEntries'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
@@ -23,14 +24,13 @@ const AddressLines = ({ address }: { address: string }) =>
 
 interface SiteTileProps {
   site: SiteListEntry
-  /** The address of the site's picture, once it is here. */
-  picture?: string
   onSiteSelection: (site: SiteListEntry) => void
 }
 
-export function SiteTile({ site, picture, onSiteSelection }: SiteTileProps) {
+export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
   const label = useSiteTranslation('SiteTile')
   const navigate = useNavigate()
+  const picture = useImage(site.images?.[0])
   return (
     <Tile
       title={site.name}

@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useAppSelector } from '@/store/hooks'
 import { useGetSitesQuery } from '../../api/sitesApi'
@@ -14,14 +13,13 @@ import { LocationListPage } from '../LocationListPage/LocationListPage'
 export function SitesList() {
   const label = useSiteTranslation('SitesList')
   const { isSSOUser } = useLoginStatus()
-  const { data: sites, isLoading } = useGetSitesQuery({})
+  const { data: sites, isFetching, isError, refetch } = useGetSitesQuery({})
   const visited = useAppSelector(state => state.Sites.visited)
   const hasNoSite = useAppSelector(state => Boolean(state.Core.access.shouldSelectSiteContext))
   const { chooseSite, isSwitching } = useSiteChoice()
   const siteCode = useSiteCode(site => chooseSite({ ...site, locationtype: 'Site' }, true))
   const offered = useMemo(() => sites?.filter(site => isVisibleSite(site, isSSOUser)), [sites, isSSOUser])
 
-  if (isLoading || isSwitching) return <LoadingPage />
   return (
     <LocationListPage
       {...siteCode}
@@ -29,7 +27,9 @@ export function SitesList() {
       label={label}
       withNavBar={!hasNoSite}
       hasBackLink={false}
+      isLocked={isFetching || isSwitching}
       sites={offered}
+      onRetry={isError ? refetch : undefined}
       visited={visited}
       pagePaths={pagePaths}
       onSiteSelection={site => void chooseSite(site)}

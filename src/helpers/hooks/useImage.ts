@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react'
+import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
+import { toImageAddress } from '../images/toImageAddress'
+
+const waitingIds = new Set<string>()
+let nextImages: Promise<ImageSource[]> | undefined
+
+/** The images that a screen asks for in the same moment travel together. */
+async function getImageWithOthers(id: string) {
+  waitingIds.add(id)
+  nextImages ??= Promise.resolve().then(() => {
+    const ids = [...waitingIds]
+    waitingIds.clear()
+    nextImages = undefined
+    return getImagesSrcFromIds(ids)
+  })
+  const images = await nextImages
+  return images.find(image => image.id === id)
+}
+
+/** The address of an image, once it is here; one that can't be had stays absent. */
+export function useImage(id: string | undefined) {
+  const [image, setImage] = useState<ImageSource>()
+
+  useEffect(() => {
+    if (id) getImageWithOthers(id).then(setImage, () => undefined)
+  }, [id])
+
+  return image && image.id === id ? toImageAddress(image.content) : undefined
+}
