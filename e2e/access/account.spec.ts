@@ -1,0 +1,44 @@
+import { PEOPLE } from '../../gateway/data/accounts'
+import { LoginPage } from '../support/loginPage'
+import { expect, test } from '../support/test'
+
+const PROFILE = 'POST /v1/user/context'
+const DELETION = 'DELETE /v2/user/deleteuser'
+
+test('a phone number that was not saved stays in its dialog', async ({ page, gateway }) => {
+  await gateway.addFault({ call: PROFILE, status: 400, times: 1 })
+  await page.goto('/account')
+  await page.getByText('Mobile number').click()
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('textbox', { name: 'Mobile phone' }).fill('+33 7 98 76 54 32')
+  await dialog.getByRole('button', { name: 'Confirm' }).click()
+  await expect(dialog.getByText('Something went wrong')).toBeVisible()
+  await dialog.getByRole('button', { name: 'Confirm' }).click()
+  await expect(dialog).toBeHidden()
+  await page.reload()
+  await expect(page.getByText('+33 7 98 76 54 32')).toBeVisible()
+})
+
+test('an account goes only by the right word, and then for good', async ({ page, gateway }) => {
+  await gateway.addFault({ call: DELETION, status: 422, times: 1 })
+  await page.goto('/account')
+  await page.getByText('Delete my account').click()
+  const word = page.getByRole('textbox')
+  const confirm = page.getByRole('button', { name: 'Delete my account' })
+  for (const wrong of ['DELETE', 'delete ']) {
+    await word.fill(wrong)
+    await expect(page.getByText('Words are not matching')).toBeVisible()
+    await expect(confirm).toHaveAttribute('aria-disabled', 'true')
+  }
+  await word.fill('delete')
+  await confirm.click()
+  await page.getByRole('button', { name: 'Go to account' }).click()
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+
+  await page.goto('/account/delete')
+  await word.fill('delete')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+  await new LoginPage(page).signIn(PEOPLE.employee.email)
+  await expect(page.getByText('These credentials do not match')).toBeVisible()
+})

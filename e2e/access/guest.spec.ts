@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test'
+import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
+import { MILL_YARD } from '../../gateway/data/sites'
+import { expect, test } from '../support/test'
+
+const CONVERSION = 'POST /v2/user/guesttoregisteruser'
+
+test.use({ signedInAs: null })
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })
+
+async function enterAsGuest(page: Page) {
+  await page.goto('/account/information')
+  await press(page, 'Continue as guest')
+  await press(page, 'Continue')
+  await page.getByRole('group', { name: MILL_YARD.name }).getByRole('button', { name: 'Select' }).click()
+  await expect(page).toHaveURL('/home')
+}
+
+async function beginRegistration(page: Page, email: string) {
+  await page.goto('/account')
+  await press(page, 'Register or login')
+  await field(page, 'Email address').fill(email)
+  await press(page, 'Continue')
+}
+
+test('a guest becomes a registered user and goes on where they were', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CONVERSION, status: 409, body: { Message: 'Guests are closed' }, times: 1 })
+  await enterAsGuest(page)
+  await beginRegistration(page, 'sam.oduya@example.com')
+  await field(page, 'First Name').fill('Sam')
+  await field(page, 'Last Name').fill('Oduya')
+  await field(page, 'Password').fill(PASSWORD)
+  await field(page, 'Confirm password').fill(PASSWORD)
+  await press(page, 'Sign up')
+  await expect(page.getByText('Guests are closed')).toBeVisible()
+
+  await press(page, 'Sign up')
+  await expect(page.getByText('Thank You')).toBeVisible()
+  await press(page, 'Continue')
+  await expect(page).toHaveURL('/account')
+  await expect(page.getByText('Sam Oduya')).toBeVisible()
+  await expect(page.getByText(MILL_YARD.name).first()).toBeVisible()
+})
+
+test('a guest who has an account signs in and keeps the site', async ({ page }) => {
+  await enterAsGuest(page)
+  await beginRegistration(page, PEOPLE.employee.email)
+  await expect(page.getByText('There is already an account with this email')).toBeVisible()
+  await press(page, 'Already have an account? Login')
+  await press(page, 'Continue')
+  const password = page.getByRole('textbox', { name: 'Password' })
+  await password.fill('Wrong-Guess-1')
+  await press(page, 'Log in')
+  await expect(page.getByText('These credentials do not match')).toBeVisible()
+
+  await password.fill(PASSWORD)
+  await press(page, 'Log in')
+  await expect(page).toHaveURL('/account')
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Current site' })).toContainText(MILL_YARD.name)
+})

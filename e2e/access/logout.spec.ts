@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test'
+import { PEOPLE } from '../../gateway/data/accounts'
+import { LoginPage } from '../support/loginPage'
+import { expect, test } from '../support/test'
+
+/** Everything that the browser keeps for the app, as one text. */
+const readDevice = (page: Page) =>
+  page.evaluate(async () => {
+    const settle = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result)
+        request.onerror = () => reject(request.error!)
+      })
+    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }]
+    for (const { name = '' } of await indexedDB.databases()) {
+      const database = await settle(indexedDB.open(name))
+      for (const store of database.objectStoreNames)
+        kept.push(await settle(database.transaction(store).objectStore(store).getAll()))
+      database.close()
+    }
+    return JSON.stringify(kept)
+  })
+
+test('the next user of a device finds nothing of the last one', async ({ page }) => {
+  await page.goto('/service_request')
+  await expect(page.getByText('The radiator by the window stays cold').first()).toBeVisible()
+  await expect.poll(() => readDevice(page)).toContain('Laurent')
+
+  await page.goto('/account')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+  expect(await page.evaluate(() => [localStorage.accessToken, localStorage.refreshToken])).toEqual([
+    undefined,
+    undefined,
+  ])
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+
+  await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+  await expect(page.getByText('Priya')).toBeVisible()
+  await expect.poll(() => readDevice(page)).toContain('Shah')
+  const kept = await readDevice(page)
+  for (const trace of ['Laurent', 'emma.laurent', 'radiator']) expect(kept).not.toContain(trace)
+})

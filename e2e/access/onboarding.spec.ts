@@ -1,0 +1,36 @@
+import { OBSERVATORY } from '../../gateway/data/sites'
+import { expect, test } from '../support/test'
+
+test.use({ signedInAs: 'withoutContract' })
+
+test('a user without a contract chooses the first site, also after it failed', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/sites/public', drop: true })
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 400, times: 1 })
+  await page.goto('/notifications')
+  await expect(page).toHaveURL('/onboarding/start')
+  await page.getByRole('button', { name: "Let's go" }).click()
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect(retry).toBeVisible()
+  await gateway.clearFaults()
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 400, times: 1 })
+  await retry.click()
+
+  const choose = page.getByRole('group', { name: OBSERVATORY.name }).getByRole('button', { name: 'Select' })
+  await choose.click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await choose.click()
+  await expect(page).toHaveURL('/home')
+  await expect(page.getByText('Lina')).toBeVisible()
+})
+
+test('a code leads to its site, or says why not', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/sites/by-code', status: 401, times: 1 })
+  await page.goto('/onboarding/location')
+  await page.getByRole('button', { name: 'Select site with code' }).click()
+  const dialog = page.getByRole('dialog')
+  await dialog.getByRole('textbox').fill(OBSERVATORY.code)
+  await dialog.getByRole('button', { name: 'Validate' }).click()
+  await expect(dialog.getByText('Unauthorized request due to site restriction level')).toBeVisible()
+  await dialog.getByRole('button', { name: 'Validate' }).click()
+  await expect(page).toHaveURL('/home')
+})

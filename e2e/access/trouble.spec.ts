@@ -1,0 +1,37 @@
+import { expect, test } from '../support/test'
+
+const FEEDBACK = 'POST /v1/feedback'
+
+test.use({ signedInAs: null })
+
+test('a call for help that did not get through comes back as it was typed', async ({ page, gateway }) => {
+  await gateway.addFault({ call: FEEDBACK, status: 400, times: 1 })
+  await page.goto('/access/trouble_logging_in')
+  const submit = page.getByRole('button', { name: 'Submit' })
+  await submit.click({ force: true })
+  await expect(page.getByText('Company is required')).toBeVisible()
+  expect(await gateway.callsOf(FEEDBACK)).toEqual([])
+
+  const answers = {
+    'Email address': 'sam.oduya@example.com',
+    'Mobile phone': '123456',
+    Company: ' Halden ',
+    'What went wrong?': 'The code never comes',
+  }
+  for (const [name, answer] of Object.entries(answers)) await page.getByRole('textbox', { name }).fill(answer)
+  await submit.click()
+  await expect(page).toHaveURL('/failed')
+  await page.goBack()
+  await submit.click()
+  await expect(page.getByText("We'll get back to you")).toBeVisible()
+  const [, sent] = await gateway.callsOf(FEEDBACK)
+  expect((JSON.parse(sent!.body) as { comment: string }).comment.split(', \n')).toEqual([
+    'Language: en-US',
+    'Geography: FR',
+    'E-mail: sam.oduya@example.com',
+    'Phone: 123456',
+    'Company: Halden',
+    'City / location name: none provided',
+    'What went wrong: The code never comes',
+  ])
+})
