@@ -163,18 +163,55 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await expect(form.title).toHaveValue('')
 })
 
-test('the account’s phone number comes late and replaces none that the user gave or removed', async ({
+test('a request goes out once, and a failure finds the user elsewhere', async ({ page, gateway }) => {
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Café du quai')
+  await form.describe(LEAK)
+  await form.next.click()
+  await gateway.addFault({ call: CREATION, times: 1, delay: 5000, status: 400 })
+  await form.submit.dblclick()
+  await page.getByRole('link', { name: 'Account' }).click()
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
+
+  await page.getByRole('button', { name: 'Retry' }).click()
+  expect(await gateway.callsOf(CREATION)).toHaveLength(1)
+  await form.choose('Café du quai')
+  await expect(form.description).toHaveValue(LEAK.description)
+})
+
+test('a phone number that the user removes is removed from the account, and not filled in again', async ({
   page,
   gateway,
 }) => {
   const form = new RequestForm(page)
-  await gateway.addFault({ call: `GET ${ACCOUNT}`, delay: 4000 })
   await form.open()
   await form.choose('Café du quai')
-  await form.phone.fill('0123')
+  await expect(form.phone).toHaveValue('+33 6 12 34 56 78')
   await form.phone.fill('')
   await form.describe(LEAK)
-  await expect.poll(async () => (await gateway.callsOf(`GET ${ACCOUNT}`)).length).toBeGreaterThan(1)
-  await page.waitForTimeout(5000)
-  await expect(form.phone).toHaveValue('')
+  await form.next.click()
+  await expect(form.row('Phone number')).toBeHidden()
+  await page.getByRole('checkbox').uncheck()
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)
+  expect(JSON.parse(update!.body)).toEqual({ mobile: '' })
+})
+
+test('a phone number that nobody has told is not sent', async ({ page, gateway }) => {
+  await page.route(`**${ACCOUNT}*`, async route => {
+    if (route.request().method() !== 'GET') return route.fallback()
+    const response = await route.fetch()
+    return route.fulfill({ response, json: { ...((await response.json()) as object), mobile: null } })
+  })
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Café du quai')
+  await form.describe(LEAK)
+  await form.next.click()
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)
+  expect(JSON.parse(update!.body)).not.toHaveProperty('mobile')
 })

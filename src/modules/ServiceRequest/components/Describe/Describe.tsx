@@ -64,7 +64,7 @@ export function Describe(props: DescribeStepProps) {
       messages={getMissingFields(props, hasCategoryField, label)}
       onNext={goToNext}
     >
-      {isSiteChanged && <SiteChangedNotice />}
+      {isSiteChanged && <SiteChangedNotice label={label} />}
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
         {label('your_request')}
       </Title>

@@ -64,7 +64,7 @@ export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateS
         )
       }
     >
-      {scan.isSiteChanged && <SiteChangedNotice onDismiss={scan.dismissSiteChange} />}
+      {scan.isSiteChanged && <SiteChangedNotice label={label} onDismiss={scan.dismissSiteChange} />}
       <SwitchSite
         sentence={label('Ref: Switch site component intro sentence', {
           replace: { 'site name': siteName },

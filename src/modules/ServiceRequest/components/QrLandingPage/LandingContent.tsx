@@ -52,7 +52,7 @@ export function LandingContent({ place, surveyLink, isSiteChanged = false }: Lan
         <Column.Main>
           {isSiteChanged && (
             <div className={styles.notice}>
-              <SiteChangedNotice />
+              <SiteChangedNotice label={label} />
             </div>
           )}
           <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>

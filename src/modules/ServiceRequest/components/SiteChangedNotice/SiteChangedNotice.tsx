@@ -1,10 +1,15 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import type { Label } from '@/helpers/hooks/useLabel'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+
+interface SiteChangedNoticeProps {
+  /** The screen's text lookup. */
+  label: Label
+  onDismiss?: () => void
+}
 
 /** Says that a scanned code has moved the user to another site. */
-export function SiteChangedNotice({ onDismiss }: { onDismiss?: () => void }) {
-  const label = useServiceRequestTranslation('Locate')
+export function SiteChangedNotice({ label, onDismiss }: SiteChangedNoticeProps) {
   const name = useSite()?.name
   return (
     <Notification
