@@ -63,6 +63,6 @@ test.describe('somebody who is not signed in', () => {
 
   test('learns that a document does not exist', async ({ page }) => {
     await page.goto('/public_legal/secrets')
-    await expect(page.getByText('Resource not found')).toBeVisible()
+    await expect(page.getByText('does not exist')).toBeVisible()
   })
 })

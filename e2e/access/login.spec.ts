@@ -44,6 +44,7 @@ test('the user arrives where they wanted to go, loaded once', async ({ page, gat
   await expect(page.getByRole('combobox', { name: 'My language' })).toBeVisible()
   await expect(page).toHaveURL('/account/language?from=mail')
   expect(await gateway.callsOf('GET /v1/user/context')).toHaveLength(1)
+  expect(await page.evaluate(() => localStorage.userEmail as string)).toBe(email)
   const [sent] = await gateway.callsOf(LOGIN)
   expect([...new URLSearchParams(sent!.body).keys()]).toEqual([
     'username',

@@ -22,7 +22,7 @@ const readDevice = (page: Page) =>
   })
 
 test('the next user of a device finds nothing of the last one', async ({ page }) => {
-  await page.goto('/service_request')
+  await page.goto('/home')
   await expect(page.getByText('The radiator by the window stays cold').first()).toBeVisible()
   await expect.poll(() => readDevice(page)).toContain('Laurent')
 
@@ -37,7 +37,7 @@ test('the next user of a device finds nothing of the last one', async ({ page })
   await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
 
   await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
-  await expect(page.getByText('Priya')).toBeVisible()
+  await expect(page.getByText('Priya Shah')).toBeVisible()
   await expect.poll(() => readDevice(page)).toContain('Shah')
   const kept = await readDevice(page)
   for (const trace of ['Laurent', 'emma.laurent', 'radiator']) expect(kept).not.toContain(trace)

@@ -1,4 +1,5 @@
 import { PEOPLE } from '../../gateway/data/accounts'
+import { OBSERVATORY } from '../../gateway/data/sites'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
@@ -19,6 +20,17 @@ test.describe('a user of an identity gateway', () => {
     await page.goto('/account')
     await expect(page.getByText(email)).toBeVisible()
     await expect(page.getByText('Password', { exact: true })).toBeHidden()
+  })
+
+  test('comes to the site that was shared with them', async ({ page }) => {
+    await page.goto(`/share/${OBSERVATORY.code}`)
+    await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+    await new LoginPage(page).signInAtIdentityGateway(email)
+    await expect(page).toHaveURL('/home')
+    await page.goto('/account')
+    await expect(page.getByRole('listitem').filter({ hasText: 'Current site' })).toContainText(
+      OBSERVATORY.name,
+    )
   })
 
   const failures = {

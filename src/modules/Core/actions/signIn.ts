@@ -5,7 +5,8 @@ import type { AppThunk } from '@/store/types'
 import { saveTokens } from '../helpers/tokensHelpers'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import { applyLanguage } from './language'
-import { flushUserData, resetEndpointCaches } from './deviceData'
+import { flushUserData } from './deviceData'
+import { getUserContext } from './userContext'
 
 const LAST_USER = 'lastUser'
 
@@ -16,7 +17,10 @@ interface SignedInUser {
   isSSOUser?: boolean
 }
 
-/** Leaves the next user of the device nothing of the last one; the same user keeps what is unsent. */
+/**
+ * Leaves the next user of the device nothing of the last one; the same user keeps what is unsent. The endpoint tables
+ * are emptied by who asks for the tokens: emptying them breaks off the calls that run, and here that is this very one.
+ */
 const forgetLastUser =
   ({ username, isGuest }: SignedInUser): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -26,20 +30,29 @@ const forgetLastUser =
 
     await flushUserData()
     clearLocalServiceRequest()
-    dispatch(resetEndpointCaches())
     const { currentLanguageCode, isUserSelected } = getState().Shared.language
     if (lastUser && isUserSelected)
       dispatch(applyLanguage({ code: currentLanguageCode, isUserSelected: false }))
     localStorage.setItem(LAST_USER, nextUser)
   }
 
-/** Makes the owner of the tokens the user of this client; answers whether the tokens could be used. */
+interface Session {
+  /** Resolves when the user's data is here; guests are loaded once they have a site. */
+  userContext?: ReturnType<ReturnType<typeof getUserContext>>
+}
+
+/** Makes the owner of the tokens the user of this client; resolves with nothing when the tokens can't be used. */
 export const signIn =
-  (tokens: TokenResponse, user: SignedInUser): AppThunk<Promise<boolean>> =>
+  (
+    tokens: TokenResponse,
+    user: SignedInUser,
+    currentLanguageCode?: string,
+  ): AppThunk<Promise<Session | undefined>> =>
   async dispatch => {
     await dispatch(forgetLastUser(user))
     saveTokens(tokens)
-    if (!isLoggedIn()) return false
+    if (!isLoggedIn()) return undefined
     dispatch({ type: 'LOGGED_IN', ...user })
-    return true
+    // At once, or the access rules find a user without a contract, or ask for the data too.
+    return user.isGuest ? {} : { userContext: dispatch(getUserContext({ currentLanguageCode })) }
   }

@@ -59,7 +59,8 @@ export const legalDocumentsApi = api.injectEndpoints({
         data: { documentId, acknowledgedOn: dayjs().format(DATE_FORMAT) },
         mockData: mockResponse.acknowledgeLegalDoc,
       }),
-      invalidatesTags: ['acknowledgments'],
+      // Fetching them again takes the page off the screen, which has to tell of a failure.
+      invalidatesTags: (_result, error) => (error ? [] : ['acknowledgments']),
     }),
   }),
 })

@@ -4,7 +4,6 @@ import { CLIENT_ID } from '@/config/settings'
 import type { AppDispatch } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import { signIn } from '../../actions/signIn'
-import { getUserContext } from '../../actions/userContext'
 import { mockResponse } from '../../mocks/mockResponse'
 import { coreConfig } from '../coreConfig'
 
@@ -56,9 +55,9 @@ export const loginApi = api.injectEndpoints({
         const tokens = data as TokenResponse
         try {
           const enter = dispatch as AppDispatch
-          if (!(await enter(signIn(tokens, { username, currentGeoCode: geoCode })))) return unusableTokens
+          const user = { username, currentGeoCode: geoCode }
+          if (!(await enter(signIn(tokens, user, currentLanguageCode)))) return unusableTokens
           enter(coreConfig().api.util.invalidateTags(['userContext']))
-          void enter(getUserContext({ currentLanguageCode }))
           return { data: tokens }
         } catch (failure) {
           return logFailure(failure)
@@ -81,8 +80,7 @@ export const loginApi = api.injectEndpoints({
         try {
           const enter = dispatch as AppDispatch
           const user = { username, currentGeoCode: geocode, isSSOUser: true }
-          if (!(await enter(signIn(tokens, user)))) return unusableTokens
-          void enter(getUserContext({ currentLanguageCode }))
+          if (!(await enter(signIn(tokens, user, currentLanguageCode)))) return unusableTokens
           return { data: tokens }
         } catch (failure) {
           return logFailure(failure)

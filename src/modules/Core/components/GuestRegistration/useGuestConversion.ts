@@ -7,6 +7,7 @@ import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
+import { resetEndpointCaches } from '../../actions/deviceData'
 import { useConvertGuestToRegisteredUsersMutation } from '../../api/guestUser/guestUserApi'
 import { useLoginMutation } from '../../api/login/loginApi'
 import { pagePaths } from '../../config'
@@ -40,14 +41,18 @@ export function useGuestConversion() {
   useUnsentInput(form.formState.isDirty)
   useEffect(() => () => void dispatch(clearErrors), [dispatch])
 
-  const enter = ({ email, password }: AccountForm) =>
-    login({
+  /** Answers whether the guest is now the account's owner. */
+  async function enter({ email, password }: AccountForm) {
+    const { data } = await login({
       geoCode,
       username: email,
       psw: password,
       currentLanguageCode: user.preferredLanguage?.languageCode ?? 'en-US',
       scope: 'offline_access',
     })
+    if (data) dispatch(resetEndpointCaches())
+    return Boolean(data)
+  }
 
   /** Whether the form may go on with this e-mail. */
   async function verify(email: string) {
@@ -77,8 +82,7 @@ export function useGuestConversion() {
   }
 
   async function logIn(values: AccountForm) {
-    const { data } = await enter(values)
-    if (data) await dispatch(enterAccount({ path: from?.pathname ?? pagePaths.Home, siteId }))
+    if (await enter(values)) await dispatch(enterAccount({ path: from?.pathname ?? pagePaths.Home, siteId }))
     else setFailure({ isCredentials: true })
   }
 

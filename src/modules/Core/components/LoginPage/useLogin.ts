@@ -4,6 +4,7 @@ import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
+import { resetEndpointCaches } from '../../actions/deviceData'
 import { useLazyCheckEmailExistsQuery } from '../../api/account/accountApi'
 import { useLoginMutation } from '../../api/login/loginApi'
 import { getStoredEmail, storeEmail, toEmail } from '../../helpers/login.helper'
@@ -40,6 +41,8 @@ export function useLogin({ hasFailed = false }) {
   useUnsentInput(form.formState.isDirty)
 
   useEffect(() => {
+    // What the endpoint tables still hold is the last user's.
+    dispatch(resetEndpointCaches())
     const email = getStoredEmail()
     if (email) dispatch(setUsername(email))
   }, [dispatch])

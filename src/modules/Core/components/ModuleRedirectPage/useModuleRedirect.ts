@@ -8,6 +8,7 @@ import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { sitesApi } from '@/modules/Sites/api/sitesApi'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
+import { resetEndpointCaches } from '../../actions/deviceData'
 import { geolocationsApi } from '../../api/geolocations/geolocationsApi'
 import { guestUserApi } from '../../api/guestUser/guestUserApi'
 import { pagePaths } from '../../config'
@@ -30,6 +31,7 @@ const statusOf = (error: unknown) => (error as ApiError | undefined)?.status
 const enterAsGuest =
   (geoCode: string): AppThunk<Promise<void>> =>
   async dispatch => {
+    dispatch(resetEndpointCaches())
     const { data, error } = await dispatch(geolocationsApi.endpoints.getGeographies.initiate())
     if (!data) throw new Error(`Get geographies request failed with status: ${statusOf(error)}`)
     if (!data.geolocations.some(({ code }) => code === geoCode)) {

@@ -4,8 +4,8 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
+import { resetEndpointCaches } from '../../actions/deviceData'
 import { signIn } from '../../actions/signIn'
-import { getUserContext } from '../../actions/userContext'
 import { pagePaths } from '../../config'
 import { storeEmail } from '../../helpers/login.helper'
 import { removeTokens } from '../../helpers/tokensHelpers'
@@ -19,18 +19,18 @@ const enter =
   ({ regionCode, geoCode, token, user, target }: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
     const username = user.userName ?? ''
-    const tokens = { access_token: token, token_type: 'bearer', expires_in: 0 }
-    const isSignedIn = await dispatch(
-      signIn(tokens, { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }),
-    )
-    if (!isSignedIn) return pagePaths.Login
+    dispatch(resetEndpointCaches())
     dispatch(setGeography({ geoCode }))
     localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, regionCode)
     storeEmail(username)
 
-    const { ok, responseStatus = 0 } = await dispatch(getUserContext())
-    if (ok) return target
-    if (!REFUSALS.includes(responseStatus)) return undefined
+    const tokens = { access_token: token, token_type: 'bearer', expires_in: 0 }
+    const session = await dispatch(
+      signIn(tokens, { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }),
+    )
+    const answer = await session?.userContext
+    if (answer?.ok) return target
+    if (answer && !REFUSALS.includes(answer.responseStatus ?? 0)) return undefined
     removeTokens()
     return pagePaths.Login
   }
