@@ -22,7 +22,7 @@ export function Popover({ children, isOpen, content, onClickOutside }: PopoverPr
       </span>
       {wasOpened && (
         <Suspense>
-          <PopoverPanel triggerRef={anchor} isOpen={isOpen} onOpenChange={() => onClickOutside?.()}>
+          <PopoverPanel triggerRef={anchor} isOpen={isOpen} onClickOutside={onClickOutside}>
             {content}
           </PopoverPanel>
         </Suspense>

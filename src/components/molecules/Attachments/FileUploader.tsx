@@ -4,6 +4,7 @@ import { UploadIcon } from '@/assets/icons/legacy/UploadIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
+import styles from './Attachments.module.css'
 import { checkFile, type SizeLimits } from './checkFile'
 import { FileSourceModal, type FileSource } from './FileSourceModal'
 import type { FileUploaderConfig } from './types'
@@ -66,6 +67,7 @@ export function FileUploader({
           suffix={config?.addButonIcon ?? UploadIcon}
           loading={isBusy}
           onClick={open}
+          className={styles.add}
           data-testid="add-attachment-button"
         >
           {config?.addButtonLabel ?? label('Add attachment')}

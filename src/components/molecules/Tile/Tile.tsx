@@ -65,6 +65,7 @@ export function Tile({
           styles[variant],
           Boolean(image) && styles.withImage,
           Boolean(children) && styles.withChildren,
+          hasActions && actionsWithLabel && styles.labelledActions,
           Boolean(onClick) && styles.clickable,
           isHighlight && styles.highlight,
           className,

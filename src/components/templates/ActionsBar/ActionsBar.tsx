@@ -43,7 +43,7 @@ function Bar({
     <div
       className={classNames(
         styles.actionsBar,
-        isStatic && styles.static,
+        !isStatic && styles.sticky,
         inMainColumn && styles.inMainColumn,
         className,
       )}
