@@ -18,7 +18,7 @@ test('the home page greets the user and shows what the site’s modules bring', 
 })
 
 test('a widget that can’t be drawn leaves the rest alone', async ({ page, gateway }) => {
-  await gateway.addFault({ call: REQUESTS, status: 200, body: [null] })
+  await gateway.addFault({ call: REQUESTS, status: 200, body: { serviceRequests: [null] } })
   await page.goto('/home')
   await expect(page.getByText('data not loaded')).toBeVisible()
   await expect(greeting(page)).toBeVisible()
@@ -37,7 +37,7 @@ test('without its services the site says so, on the home page and behind a link'
   await expect(retry(page)).toBeVisible()
   await gateway.clearFaults()
   await retry(page).click()
-  await expect(page).toHaveTitle(/^Service request/)
+  await expect(page).toHaveTitle(/^Requests/)
 })
 
 const primaryColour = (page: Page) =>

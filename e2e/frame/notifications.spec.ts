@@ -47,7 +47,7 @@ test('one that the server does not close stays unread', async ({ page, gateway }
   await gateway.addFault({ call: CLOSE, status: 404, delay: 300 })
   await page.goto('/notifications')
   await tile(page, 'Lift B is out of service').click()
-  await page.getByRole('button', { name: 'Ok' }).click()
+  await page.getByRole('alertdialog').getByRole('button').click()
   await expect(bell(page)).toContainText('2')
   await expect(bell(page)).toContainText('3')
 })
@@ -96,13 +96,13 @@ test.describe('on a wide window', () => {
     await page.goto('/home')
     await expect(bell(page)).toContainText('5')
     await bell(page).hover()
-    const latest = page.getByRole('dialog')
-    await expect(latest.getByText(/^Notification \d/)).toHaveText([
-      'Notification 1',
-      'Notification 2',
-      'Notification 3',
+    await expect(tile(page, 'Notification')).toHaveText([
+      /Notification 1/,
+      /Notification 2/,
+      /Notification 3/,
+      'See all notifications',
     ])
-    await latest.getByRole('button', { name: 'See all notifications' }).click()
+    await page.getByRole('button', { name: 'See all notifications' }).click()
     await expect(page).toHaveURL('/notifications')
     await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
   })

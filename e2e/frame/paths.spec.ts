@@ -101,8 +101,9 @@ test.describe('a link to a menu', () => {
   test.describe('without an account', () => {
     test.use({ signedInAs: null })
 
-    test('makes a guest, whom the home page invites to register', async ({ page }) => {
+    test('makes a guest, whom the home page invites to register', async ({ page, gateway }) => {
       const paths = followPaths(page)
+      await gateway.addFault({ call: 'GET /v1/legaldocuments', status: 200, body: { documents: [] } })
       await page.goto(`/module_redirect/FR/${OBSERVATORY.code}/menu`)
       await expect.poll(() => paths).toContain('/menu/redirect/no-menu/no-date')
       await page.goto('/home')

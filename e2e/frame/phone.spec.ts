@@ -51,7 +51,7 @@ test('an opened link leads to its page, the back button returns', async ({ page 
 test('each user’s pushes reach the phone once, until they log out', async ({ page, gateway }) => {
   const device = { appId: 'kestra-app', installationId: 'phone-1' }
   const bodiesOf = async (call: string) =>
-    (await gateway.callsOf(`${call} ${REGISTRATION}`)).map(({ body }) => JSON.parse(String(body)) as object)
+    (await gateway.callsOf(`${call} ${REGISTRATION}`)).map(({ body }) => JSON.parse(body) as object)
   const register = async (times: number, pushChannel: string) => {
     await expect.poll(() => phone.callsOf('PushNotifications.register')).toHaveLength(times)
     await phone.send('registration', { value: pushChannel })

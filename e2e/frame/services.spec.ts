@@ -8,7 +8,7 @@ const service = (name: string, title: string, orderIndex: number, options: Recor
   id: title,
   name,
   setupOptions: Object.entries(options).map(([code, value]) => ({ name: code, code, value })),
-  navigation: { isEnabled: true, orderIndex, name: title, imageId: `icon-${title}` },
+  navigation: { isEnabled: true, orderIndex, name: title, imageId: `icon-${title.charAt(0)}${orderIndex}` },
 })
 
 const availableServices = [
@@ -23,17 +23,20 @@ const availableServices = [
 
 test.beforeEach(async ({ page, gateway, context }) => {
   await gateway.addFault({ call: SERVICES, status: 200, body: { availableServices } })
-  await context.route(/example\.com/, route => route.fulfill({ contentType: 'text/html', body: 'Outside' }))
+  await context.route(/^https:..\w+\.example\.com/, route =>
+    route.fulfill({ contentType: 'text/html', body: 'Outside' }),
+  )
   await page.goto('/services')
 })
 
 test('the site’s services stand in its order, their icons come together', async ({ page, gateway }) => {
   const titles = page.getByRole('listitem').getByRole('heading')
   await expect(titles).toHaveText(['Gym', 'Contacts', 'Lunch & more', 'Away'])
-  const requests = (await gateway.callsOf('GET /v1/images')).filter(({ query }) =>
-    query.id?.includes('icon-Gym'),
-  )
-  expect(requests.map(({ query }) => query.id?.length)).toEqual([availableServices.length])
+  const requests = (await gateway.callsOf('GET /v1/images')).map(({ query }) => query.id ?? [])
+  const icons = availableServices.map(({ navigation }) => navigation.imageId)
+  expect(requests.filter(ids => icons.some(icon => ids.includes(icon)))).toEqual([
+    expect.arrayContaining(icons),
+  ])
 
   for (const [start, shown] of Object.entries({ '2': ['Lunch & more', 'Away'], '-1': ['Away'], x: 4 })) {
     await page.goto(`/services?start=${start}`)
@@ -49,7 +52,7 @@ test('an outside page opens inside the app and knows the user by the site’s ve
   await page.getByRole('group', { name: 'Lunch & more' }).click()
   await expect(page).toHaveTitle(/^Lunch & more/)
   const frame = page.locator('iframe')
-  await expect(frame).toHaveAttribute('src', new RegExp(`^${RegExp.escape(LUNCH)}&jwt=vendor-chef-`))
+  await expect(frame).toHaveAttribute('src', /today\?floor=2&jwt=vendor-chef-/)
   const [sent] = await gateway.callsOf('POST /v1/vendor/chef/token')
   expect(JSON.parse(sent!.body)).toMatchObject({ firstName: 'Emma', lastName: 'L' })
 

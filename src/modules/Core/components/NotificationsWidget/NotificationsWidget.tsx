@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { lazy, useState } from 'react'
+import { lazy } from 'react'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
 import { Popover } from '@/components/atoms/Popover/Popover'
 import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
@@ -11,6 +11,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
 import { useNotificationsPage, useNotificationsPolling } from '../../hooks/useNotificationsPage'
 import { getStartOfWeek } from './firstDayOfWeek'
+import { useHover } from './useHover'
 
 const LatestNotifications = lazy(() => import('./LatestNotifications'))
 
@@ -24,7 +25,7 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
   const { page, isOff } = useNotificationsPage()
   useNotificationsPolling(!isOff)
   const { currentLanguageCode } = useLanguage()
-  const [isHovered, setIsHovered] = useState(false)
+  const { isHovered, endHover, hoverProps } = useHover()
   const isWide = useWindowSize().width >= BREAKPOINTS.L
   if (hide) return null
 
@@ -34,12 +35,8 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
     .slice(0, LATEST)
   const isOpen = isHovered && isWide && !bridge.isNative() && latest.length > 0
   return (
-    <div onMouseEnter={() => setIsHovered(true)} onMouseLeave={() => setIsHovered(false)}>
-      <Popover
-        isOpen={isOpen}
-        content={<LatestNotifications items={latest} />}
-        onClickOutside={() => setIsHovered(false)}
-      >
+    <div {...hoverProps}>
+      <Popover isOpen={isOpen} content={<LatestNotifications items={latest} />} onClickOutside={endHover}>
         <TitleBar.Widget
           label={label}
           labelKey="notifications"
