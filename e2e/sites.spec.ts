@@ -58,6 +58,21 @@ test.describe('a switch renews the token first, which names the site', () => {
     })
 })
 
+test.describe('somebody from an identity gateway', () => {
+  test.use({ signedInAs: null })
+
+  test('is kept from public sites', async ({ page }) => {
+    const publicSite = SITES.find(site => site.siteAccessRestrictionLevelId === 1)!
+    await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
+    await expect(page).toHaveURL('/home')
+    await page.goto('/sites')
+    await expect(siteTile(page, OBSERVATORY)).toBeVisible()
+    await expect(siteTile(page, publicSite)).toBeHidden()
+    await page.goto(`/sites/${publicSite.id}/details`)
+    await expect(page.getByText('Site preview unavilable for your user')).toBeVisible()
+  })
+})
+
 test('a site’s details tell of it and lead to it', async ({ page }) => {
   await page.goto('/sites')
   await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Details' }).click()
@@ -95,6 +110,13 @@ test('a switch without an answer changes nothing and says so', async ({ page, ga
   await expect(page).toHaveURL('/sites')
   await page.getByRole('button', { name: 'Open navigation' }).click()
   await expect(page.getByRole('link', { name: RIVERSIDE.name })).toBeVisible()
+})
+
+test('sites that did not come are asked for again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: LIST, drop: true, times: 1 })
+  await page.goto('/sites')
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(siteTile(page, OBSERVATORY)).toBeVisible()
 })
 
 test('without its context after a switch the user is led to the sites', async ({ page, gateway }) => {

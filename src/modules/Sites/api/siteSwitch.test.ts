@@ -1,0 +1,78 @@
+import '@/api/testing/device'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import {
+  clearLocalServiceRequest,
+  getLocalServiceRequest,
+  saveLocalServiceRequest,
+} from '@/services/localServiceRequests'
+import type { AppDispatch, AppThunk, StoreState } from '@/store/types'
+import { afterFirstSite, afterSiteSwitch } from './siteSwitch'
+
+vi.mock('@/modules/Core/actions/tokens', () => ({ refreshAccessToken: () => ({ type: 'new token' }) }))
+vi.mock('@/modules/Core/actions/userContext', () => ({ getUserContext: () => ({ type: 'load context' }) }))
+vi.mock('@/helpers/misc/wait', () => ({ waitSeconds: (seconds: number) => steps.push(`wait ${seconds} s`) }))
+
+interface Step {
+  type: string
+  payload?: unknown
+}
+
+const steps: string[] = []
+const nameOf = ({ type, payload }: Step) =>
+  type.endsWith('/invalidateTags') ? `forget ${String(payload)}` : type
+
+/** Runs a switch for a user whose context names these sites, one after the other; "failed" does not come. */
+async function follow<Result>(thunk: AppThunk<Promise<Result>>, contexts: string[], isSSOUser = false) {
+  let site: { id: string } | null = { id: 'old' }
+  const getState = () => ({ Core: { user: { isSSOUser }, context: { site } } }) as StoreState
+
+  function dispatch(action: Step | AppThunk<unknown>) {
+    if (typeof action === 'function') return action(dispatch as AppDispatch, getState)
+    steps.push(nameOf(action))
+    if (action.type === 'CLEAR_SITE_CONTEXT') site = null
+    if (action.type !== 'load context') return undefined
+    const id = contexts.shift() ?? 'failed'
+    if (id !== 'failed') site = { id }
+    return { ok: id !== 'failed' }
+  }
+  return (await dispatch(thunk)) as Result
+}
+
+beforeEach(() => {
+  steps.length = 0
+  clearLocalServiceRequest()
+  localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, 'refresh-token')
+})
+
+const leave = ['CLEAR_SITE_CONTEXT', 'ADD_LAST_VISITED_SITE', 'forget userContext', 'load context']
+const arrive = [
+  'SITES_UPDATING_SUCCESS',
+  'forget service_requests_locations,service_requests',
+  'forget accommodation-requests',
+]
+const again = ['forget userContext', 'CLEAR_SITE_CONTEXT', 'load context']
+
+test.each([
+  ['renews the token first', ['new'], false, ['new token', ...leave, ...arrive]],
+  ['keeps the token of a single sign-on', ['new'], true, [...leave, ...arrive]],
+  ['loads an old context once more', ['old', 'old'], true, [...leave, ...again, ...arrive]],
+  ['stops without a context', ['failed'], true, leave],
+])('a switch %s', async (_rule, contexts, isSSOUser, expected) => {
+  saveLocalServiceRequest({ id: 'LOCAL-1' })
+  await follow(afterSiteSwitch('new'), contexts, isSSOUser)
+  expect(steps).toEqual(expected)
+  expect(getLocalServiceRequest()).toEqual([])
+})
+
+test('the first choice renews every token, and gives the gateway time for the contract', async () => {
+  expect(await follow(afterFirstSite('new'), ['old', 'new'], true)).toBe(true)
+  const first = ['new token', 'CLEAR_SITE_CONTEXT', 'forget userContext', 'load context']
+  expect(steps).toEqual([...first, 'wait 2 s', 'CLEAR_SITE_CONTEXT', 'load context'])
+})
+
+test('without a refresh token none is renewed', async () => {
+  localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+  await follow(afterSiteSwitch('new'), ['new'])
+  expect(steps).toEqual([...leave, ...arrive])
+})
