@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test'
 import type { GatewayControl } from '../support/gateway'
 import { expect, test } from '../support/test'
 
+const PROFILE = 'POST /v1/user/context'
+
 async function begin(page: Page, gateway: GatewayControl) {
   await page.getByRole('button', { name: 'Begin' }).click()
-  await expect(page).toHaveURL(/\/order/)
-  const [sent] = await gateway.callsOf('POST /v1/user/context')
+  await expect.poll(() => gateway.callsOf(PROFILE)).toHaveLength(1)
+  const [sent] = await gateway.callsOf(PROFILE)
   return (JSON.parse(sent!.body) as { preferredLanguageCode: string }).preferredLanguageCode
 }
 

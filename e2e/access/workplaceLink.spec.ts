@@ -20,7 +20,7 @@ test('a portal’s link signs its user in and opens the module; nothing of the l
   await expect(page).toHaveURL('/account/language')
   await page.goto('/home')
   await expect(page.getByText('Priya')).toBeVisible()
-  expect(await page.evaluate(() => ({ ...localStorage }))).toMatchObject({
+  expect(await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))).toMatchObject({
     currentGeoCode: 'UK',
     userEmail: PEOPLE.helpdesk.email,
   })

@@ -17,7 +17,11 @@ export function AcknowledgeActions({ acknowledge }: { acknowledge: () => unknown
   const label = useCoreTranslation('LegalDocsPage')
   const [isAccepted, setIsAccepted] = useState(false)
   if (!bridge.isNative()) {
-    return <Button onClick={acknowledge}>{label('Continue', { textTransform: 'capitalize' })}</Button>
+    return (
+      <Button fullWidth onClick={acknowledge}>
+        {label('Continue', { textTransform: 'capitalize' })}
+      </Button>
+    )
   }
   return (
     <>
@@ -34,6 +38,7 @@ export function AcknowledgeActions({ acknowledge }: { acknowledge: () => unknown
       <Button
         look={isAccepted ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
         disabled={!isAccepted}
+        fullWidth
         onClick={acknowledge}
       >
         {label('Ref: I agree', { textTransform: 'capitalize' })}

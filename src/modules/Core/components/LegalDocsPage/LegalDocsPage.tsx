@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Navigate, useLocation, useNavigate } from 'react-router'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -108,11 +109,13 @@ export default function LegalDocsPage() {
           {gate.hasChanged && <ChangedNotice documentLabel={title} />}
           {acknowledgement.hasFailed && <SendingFailed onDismiss={acknowledgement.dismissFailure} />}
           <LegalDocument title={title} html={gate.html} />
-          <AcknowledgeActions acknowledge={acknowledge} />
         </Column.Main>
         <Column.Complementary>
           <TermsAndConditionsIllustration />
         </Column.Complementary>
+        <ActionsBar>
+          <AcknowledgeActions acknowledge={acknowledge} />
+        </ActionsBar>
       </Container>
     </SimplePage>
   )

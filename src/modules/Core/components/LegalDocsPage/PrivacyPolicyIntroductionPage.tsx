@@ -33,7 +33,7 @@ export function PrivacyPolicyIntroductionPage({
     >
       <Container>
         <Column.Main>
-          <Title tag={TitleTag.H1} size={TitleSize.HEADLINEL}>
+          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
             {label('Ref: Privacy Policy Title')}
           </Title>
           {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
@@ -42,7 +42,7 @@ export function PrivacyPolicyIntroductionPage({
         <Column.Complementary>
           <TermsAndConditionsIllustration />
         </Column.Complementary>
-        <ActionsBar>
+        <ActionsBar inMainColumn>
           <Button onClick={acknowledge}>{label('Ref: Continue')}</Button>
           <Button look={ButtonLook.TERTIARY} onClick={showLegalDocsPage}>
             {label('Ref: Read Privacy Policy')}
