@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
+import { showCode } from './support/camera'
 import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
 
@@ -102,11 +103,28 @@ test('a code leads to its site; a wrong one says so and waits for another', asyn
   await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
 })
 
+test('a scanned code leads to its site', async ({ page }) => {
+  await showCode(page, OBSERVATORY.code)
+  await page.goto('/sites')
+  await page.getByRole('button', { name: 'Select site with QR Scanner' }).click()
+  await expect(page).toHaveURL('/home')
+})
+
+test('a scanned code without a site says so', async ({ page }) => {
+  await showCode(page, 'NOWHERE')
+  await page.goto('/sites')
+  await page.getByRole('button', { name: 'Select site with QR Scanner' }).click()
+  await expect(page.getByRole('alertdialog').getByText('This QR code has not been recognized')).toBeVisible()
+})
+
 test('a switch without an answer changes nothing and says so', async ({ page, gateway }) => {
   await page.goto('/sites')
   await gateway.addFault({ call: SWITCH, drop: true })
+  const search = page.getByRole('searchbox', { name: 'Search' })
+  await search.fill('tower')
   await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(search).toHaveValue('tower')
   await expect(page).toHaveURL('/sites')
   await page.getByRole('button', { name: 'Open navigation' }).click()
   await expect(page.getByRole('link', { name: RIVERSIDE.name })).toBeVisible()
