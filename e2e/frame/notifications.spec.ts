@@ -93,6 +93,7 @@ test.describe('on a wide window', () => {
   test('the bell shows this week’s latest three under the mouse', async ({ page, gateway }) => {
     const old = { notificationDate: '2020-01-01' }
     await gateway.addFault({ call: LIST, status: 200, body: answer(old, {}, {}, {}, {}) })
+    await gateway.addFault({ call: CLOSE, status: 204 })
     await page.goto('/home')
     await expect(bell(page)).toContainText('5')
     await bell(page).hover()
@@ -102,6 +103,10 @@ test.describe('on a wide window', () => {
       /Notification 3/,
       'See all notifications',
     ])
+    await tile(page, 'Notification 2').click()
+    await page.getByRole('alertdialog').getByRole('button').click()
+    await expect(bell(page)).toContainText('4')
+    await bell(page).hover()
     await page.getByRole('button', { name: 'See all notifications' }).click()
     await expect(page).toHaveURL('/notifications')
     await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()

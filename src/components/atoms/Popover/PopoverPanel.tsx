@@ -10,18 +10,24 @@ interface PopoverPanelProps {
 }
 
 /** Covers nothing but its own place: a layer over the page would end the hovering that opened the panel. */
-export default function PopoverPanel({ onClickOutside, ...props }: PopoverPanelProps) {
-  const panel = useRef<HTMLElement>(null)
-  const closeFromOutside = useEffectEvent(({ target }: PointerEvent) => {
-    if (!panel.current?.contains(target as Node)) onClickOutside?.()
+export default function PopoverPanel({ onClickOutside, children, ...props }: PopoverPanelProps) {
+  const isInside = useRef(false)
+  const endPress = useEffectEvent(() => {
+    if (!isInside.current) onClickOutside?.()
+    isInside.current = false
   })
   const { isOpen } = props
   useEffect(() => {
     if (!isOpen) return undefined
-    const onPress = (event: PointerEvent) => closeFromOutside(event)
+    const onPress = () => endPress()
     document.addEventListener('pointerdown', onPress)
     return () => document.removeEventListener('pointerdown', onPress)
   }, [isOpen])
 
-  return <Popover {...props} ref={panel} isNonModal placement="top" className={styles.panel} />
+  return (
+    <Popover {...props} isNonModal placement="top" className={styles.panel}>
+      {/* Hears also of presses in a dialog that the content has opened. */}
+      <div onPointerDownCapture={() => (isInside.current = true)}>{children}</div>
+    </Popover>
+  )
 }

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { TileList } from '@/components/molecules/Tile/TileList'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import type { NotificationItem } from '../../types/notifications'
@@ -11,10 +12,16 @@ export default function LatestNotifications({ items }: { items: NotificationItem
   const navigate = useNavigate()
   return (
     <div className={styles.latest}>
-      {items.map(item => (
-        <NotificationTile key={item.id} {...item} />
-      ))}
-      <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Notifications)}>
+      <TileList>
+        {items.map(item => (
+          <NotificationTile key={item.id} {...item} />
+        ))}
+      </TileList>
+      <Button
+        look={ButtonLook.SECONDARY}
+        className={styles.all}
+        onClick={() => navigate(pagePaths.Notifications)}
+      >
         {label('Ref: See all notifications')}
       </Button>
     </div>
