@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { PEOPLE } from '../../gateway/data/accounts'
 import { OBSERVATORY, RIVERSIDE } from '../../gateway/data/sites'
+import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
 const CONTEXT = 'GET /v1/user/context'
@@ -129,12 +131,23 @@ test.describe('a shared site', () => {
 
   test.describe('for somebody who is not signed in', () => {
     test.use({ signedInAs: null })
+    const keptCode = (page: Page) => page.evaluate(() => localStorage.getItem('siteCodeAfterOnboarding'))
 
-    test('waits behind the login', async ({ page }) => {
+    test('is theirs after the login', async ({ page }) => {
       await page.goto(`/share/${OBSERVATORY.code}`)
       await expect(page).toHaveURL('/access/login')
-      const kept = await page.evaluate(() => localStorage.getItem('siteCodeAfterOnboarding'))
-      expect([OBSERVATORY.code, null]).toContain(kept)
+      expect(await keptCode(page)).toBe(OBSERVATORY.code)
+      await new LoginPage(page).signIn(PEOPLE.employee.email)
+      await expect(page).toHaveURL('/home')
+      await page.getByRole('button', { name: 'Open navigation' }).click()
+      await expect(page.getByRole('link', { name: OBSERVATORY.name })).toBeVisible()
+    })
+
+    test('is not remembered where only users may look it up', async ({ page, gateway }) => {
+      await gateway.addFault({ call: 'GET /v1/sites/by-code', status: 401 })
+      await page.goto(`/share/${OBSERVATORY.code}`)
+      await expect(page).toHaveURL('/access/login')
+      expect(await keptCode(page)).toBeNull()
     })
   })
 })

@@ -10,6 +10,7 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { EMOJIS } from '@/config/constants'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import styles from './DefaultErrorPage.module.css'
 
 /** What users see when the server or a screen fails; telemetry knows the failure by the same id. */
 export function DefaultErrorPage({ errorId }: { errorId: string }) {
@@ -29,15 +30,15 @@ export function DefaultErrorPage({ errorId }: { errorId: string }) {
           </Title>
           <p>{label('Ref: Error body')}</p>
           <p className="bodyMBold">{label('Ref: Error ID:', { replace: { errorId } })}</p>
+          <ActionsBar className={styles.actions}>
+            <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Home)}>
+              {label('Ref: Back to home')}
+            </Button>
+          </ActionsBar>
         </Column.Main>
         <Column.Complementary>
           <DefaultFailIllustration />
         </Column.Complementary>
-        <ActionsBar>
-          <Button look={ButtonLook.SECONDARY} onClick={() => navigate(pagePaths.Home)}>
-            {label('Ref: Back to home')}
-          </Button>
-        </ActionsBar>
       </Container.Centered>
     </SimplePage>
   )
