@@ -52,7 +52,7 @@ export const afterSiteSwitch =
 
 const SECONDS_TO_NEW_CONTRACT = 2
 
-/** What follows the first choice of a site, which also gives the user a contract; false when it did not arrive. */
+/** What follows the first choice of a site, which also gives the user a contract. True once the client knows the site. */
 export const afterFirstSite =
   (siteId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -61,12 +61,10 @@ export const afterFirstSite =
     dispatch(clearSiteContext())
     dispatch(invalidateUserContext())
     const { ok } = await dispatch(getUserContext())
-    if (!ok) return false
-
-    if (getState().Core.context.site?.id !== siteId) {
+    if (ok && getState().Core.context.site?.id !== siteId) {
       await waitSeconds(SECONDS_TO_NEW_CONTRACT)
       dispatch(clearSiteContext())
       await dispatch(getUserContext())
     }
-    return true
+    return Boolean(getState().Core.context.site)
   }

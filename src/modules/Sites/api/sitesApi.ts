@@ -73,7 +73,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
         shouldInvalidateCache ? ['sites'] : [],
     }),
 
-    /** The first choice of a site; it attaches the user to the site's contract. True once the client knows it. */
+    /** The first choice of a site; it attaches the user to the site's contract. True once the client knows the site. */
     setInitialSiteAndContract: build.mutation<boolean, { siteId: string }>({
       async queryFn({ siteId }, { dispatch }, _options, baseQuery) {
         const { error } = await baseQuery({

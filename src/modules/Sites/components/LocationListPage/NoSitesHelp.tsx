@@ -24,16 +24,16 @@ export const NoSitesHelp = ({ label, geography, onRetry }: NoSitesHelpProps) => 
       <br />
       {label('Ref: 2. Log out and log back in by selecting the correct country')}
     </p>
+    {onRetry && (
+      <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
+        {label('retry', { textTransform: 'capitalize' })}
+      </Button>
+    )}
     <Divider />
     <p>{label('Ref: The currently selected country is:')}</p>
     <p className="inlineContainer">
       <span aria-hidden className={getFlagClassName(geography?.code)} />
       {geography?.name}
     </p>
-    {onRetry && (
-      <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
-        {label('retry', { textTransform: 'capitalize' })}
-      </Button>
-    )}
   </div>
 )
