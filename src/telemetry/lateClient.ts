@@ -5,7 +5,7 @@ import { logError } from './logError'
 const PAUSE = 1000
 
 export async function afterFirstScreen() {
-  await waitForElement('#root > *')
+  await waitForElement('#root :is(h1, h2)')
   await sleep(PAUSE)
 }
 

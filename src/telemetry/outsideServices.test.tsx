@@ -44,7 +44,7 @@ test('monitoring learns of steps, failures and pages, and of no secret in them',
 test('analytics gets what happened before its client had loaded, and no secret with it', async () => {
   const bodies: string[] = []
   vi.spyOn(navigator, 'sendBeacon').mockImplementation((_url, body) => bodies.push(body as string) > 0)
-  document.body.insertAdjacentHTML('beforeend', '<div id="root"><p>First screen</p></div>')
+  document.body.insertAdjacentHTML('beforeend', '<div id="root"><h1>First screen</h1></div>')
 
   setGeoProperties('CZ')
   trackButtonClick('early', { to: '/a?subscription-key=secret' })

@@ -1,7 +1,11 @@
-import { lazy, Suspense, useRef, useState, type ReactNode } from 'react'
+import { type ComponentType, lazy, Suspense, useRef, useState, type ReactNode } from 'react'
+import type { PopoverPanelProps } from './PopoverPanel'
 import styles from './Popover.module.css'
 
-const PopoverPanel = lazy(() => import('./PopoverPanel'))
+/** Comes when a panel first opens; the page can do without when it does not load. */
+const PopoverPanel = lazy<ComponentType<PopoverPanelProps>>(() =>
+  import('./PopoverPanel').catch(() => ({ default: () => null })),
+)
 
 interface PopoverProps {
   /** What the panel is anchored to. */

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, type ReactNode, type RefObject } fro
 import { Popover } from 'react-aria-components/Popover'
 import styles from './Popover.module.css'
 
-interface PopoverPanelProps {
+export interface PopoverPanelProps {
   triggerRef: RefObject<Element | null>
   isOpen: boolean
   onClickOutside: (() => void) | undefined

@@ -1,64 +1,24 @@
-import { useMemo } from 'react'
-import {
-  OverlayArrow,
-  Tooltip,
-  TooltipTriggerStateContext,
-  type TooltipProps,
-} from 'react-aria-components/Tooltip'
-import { classNames } from '@/helpers/classNames'
-import styles from './Tooltip.module.css'
+import { type ComponentType, lazy, Suspense } from 'react'
+import type { TooltipPanelProps } from './TooltipPanel'
 import { useTooltipAnchor } from './useTooltipAnchor'
 
-interface TooltipBubbleProps {
-  id: string
-  className?: string
-  hasArrow?: boolean
+/** Comes with the first tooltip; the page can do without when it does not load. */
+const TooltipPanel = lazy<ComponentType<TooltipPanelProps>>(() =>
+  import('./TooltipPanel').catch(() => ({ default: () => null })),
+)
+
+interface TooltipBubbleProps extends Pick<TooltipPanelProps, 'id' | 'className' | 'hasArrow' | 'offset'> {
   showDelay?: number
-  /** The gap to the anchor, in pixels. */
-  offset?: number
 }
 
 /** Shows the text of whichever anchor names this bubble. */
-export function TooltipBubble({
-  id,
-  className,
-  hasArrow = true,
-  showDelay = 0,
-  offset = 10,
-}: TooltipBubbleProps) {
-  const { anchor, isOpen, hide } = useTooltipAnchor(id, showDelay)
-  const state = useMemo(
-    () => ({
-      isOpen,
-      shouldSkipAnimation: false,
-      open: () => undefined,
-      // The pointer may go back from the bubble to the anchor; only what must not wait closes it here.
-      close: (isImmediate?: boolean) => {
-        if (isImmediate) hide()
-      },
-    }),
-    [isOpen, hide],
-  )
-  const triggerRef = useMemo(() => ({ current: anchor }), [anchor])
-
+export function TooltipBubble({ showDelay = 0, ...look }: TooltipBubbleProps) {
+  const { anchor, isOpen, hide } = useTooltipAnchor(look.id, showDelay)
   return (
-    <TooltipTriggerStateContext value={state}>
-      <Tooltip
-        triggerRef={triggerRef}
-        placement={(anchor?.getAttribute('data-tooltip-place') ?? 'top') as TooltipProps['placement']}
-        offset={offset}
-        className={classNames(styles.bubble, className)}
-        render={bubble => <div {...bubble} id={id} />}
-      >
-        {hasArrow && (
-          <OverlayArrow>
-            <svg className={styles.arrow} width={12} height={12} viewBox="0 0 12 12" aria-hidden>
-              <path d="m0 0 6 6 6-6" />
-            </svg>
-          </OverlayArrow>
-        )}
-        {anchor?.getAttribute('data-tooltip-content')}
-      </Tooltip>
-    </TooltipTriggerStateContext>
+    anchor && (
+      <Suspense>
+        <TooltipPanel {...look} anchor={anchor} isOpen={isOpen} hide={hide} />
+      </Suspense>
+    )
   )
 }

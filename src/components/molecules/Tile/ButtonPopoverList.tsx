@@ -1,15 +1,14 @@
-import { useRef, useState, type MouseEvent } from 'react'
-import { Dialog } from 'react-aria-components/Dialog'
-import { Popover } from 'react-aria-components/Popover'
+import { type ComponentType, lazy, Suspense, useRef, useState } from 'react'
 import { MoreIcon } from '@/assets/icons/legacy/MoreIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ownControls } from './activation'
-import styles from './ButtonPopoverList.module.css'
+import type { ActionsPanelProps } from './ActionsPanel'
 import tileStyles from './Tile.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
-/** By this much the panel covers its button, unless it opens below it. */
-const TOGGLE_HEIGHT = 40
+/** Comes when a panel first opens; without it the list of tiles still stands. */
+const ActionsPanel = lazy<ComponentType<ActionsPanelProps>>(() =>
+  import('./ActionsPanel').catch(() => ({ default: () => null })),
+)
 
 interface ButtonPopoverListProps {
   list?: TileAction[]
@@ -27,10 +26,11 @@ export function ButtonPopoverList({
 }: ButtonPopoverListProps) {
   const toggle = useRef<HTMLDivElement>(null)
   const [isOpen, setIsOpen] = useState(false)
+  const [wasOpened, setWasOpened] = useState(false)
 
-  const choose = (action: TileAction, event: MouseEvent) => {
-    setIsOpen(false)
-    action.onClick?.(event)
+  const switchPanel = () => {
+    setIsOpen(!isOpen)
+    setWasOpened(true)
   }
 
   return (
@@ -42,34 +42,23 @@ export function ButtonPopoverList({
         active={isOpen}
         aria-expanded={isOpen}
         data-testid={testId}
-        onClick={() => setIsOpen(!isOpen)}
+        onClick={switchPanel}
       >
         <MoreIcon />
       </Button>
-      <Popover
-        triggerRef={toggle}
-        isOpen={isOpen}
-        onOpenChange={setIsOpen}
-        placement="bottom end"
-        offset={popoverPosition === PopoverPosition.bottom ? 4 : -TOGGLE_HEIGHT}
-        className={styles.panel}
-      >
-        <Dialog aria-label={srOnlyText} className={styles.list} {...ownControls}>
-          {list.map((action, index) => (
-            <Button
-              key={action.name}
-              look={ButtonLook.TERTIARY}
-              data-testid={`${testId}-${index}`}
-              onClick={event => choose(action, event)}
-            >
-              <span className={styles.entry}>
-                {action.icon}
-                {action.name}
-              </span>
-            </Button>
-          ))}
-        </Dialog>
-      </Popover>
+      {wasOpened && (
+        <Suspense>
+          <ActionsPanel
+            list={list}
+            name={srOnlyText}
+            position={popoverPosition}
+            triggerRef={toggle}
+            isOpen={isOpen}
+            onOpenChange={setIsOpen}
+            data-testid={testId}
+          />
+        </Suspense>
+      )}
     </div>
   )
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { afterFirstScreen } from '@/telemetry/lateClient'
 import type { SideBarOverlay, SideBarOverlayProps } from './SideBarOverlay'
 
 interface OverlayFile {
@@ -16,7 +17,7 @@ export function MobileSideBar(props: SideBarOverlayProps) {
   const closeAtFirst = useEffectEvent(props.closeSidebar)
   useEffect(() => closeAtFirst(), [])
 
-  useEffect(() => load(setFile), [])
+  useEffect(() => void afterFirstScreen().then(() => load(setFile)), [])
   useEffect(() => {
     if (!closed) load(setFile)
   }, [closed])

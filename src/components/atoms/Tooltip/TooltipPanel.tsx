@@ -1,0 +1,66 @@
+import { useMemo } from 'react'
+import {
+  OverlayArrow,
+  Tooltip,
+  TooltipTriggerStateContext,
+  type TooltipProps,
+} from 'react-aria-components/Tooltip'
+import { classNames } from '@/helpers/classNames'
+import styles from './Tooltip.module.css'
+
+export interface TooltipPanelProps {
+  id: string
+  className?: string
+  hasArrow?: boolean
+  /** The gap to the anchor, in pixels. */
+  offset?: number
+  anchor: Element
+  isOpen: boolean
+  hide: () => void
+}
+
+/** The text of an anchor, beside it. */
+export default function TooltipPanel({
+  id,
+  className,
+  hasArrow = true,
+  offset = 10,
+  anchor,
+  isOpen,
+  hide,
+}: TooltipPanelProps) {
+  const state = useMemo(
+    () => ({
+      isOpen,
+      shouldSkipAnimation: false,
+      open: () => undefined,
+      // The pointer may go back from the bubble to the anchor; only what must not wait closes it here.
+      close: (isImmediate?: boolean) => {
+        if (isImmediate) hide()
+      },
+    }),
+    [isOpen, hide],
+  )
+  const triggerRef = useMemo(() => ({ current: anchor }), [anchor])
+
+  return (
+    <TooltipTriggerStateContext value={state}>
+      <Tooltip
+        triggerRef={triggerRef}
+        placement={(anchor.getAttribute('data-tooltip-place') ?? 'top') as TooltipProps['placement']}
+        offset={offset}
+        className={classNames(styles.bubble, className)}
+        render={bubble => <div {...bubble} id={id} />}
+      >
+        {hasArrow && (
+          <OverlayArrow>
+            <svg className={styles.arrow} width={12} height={12} viewBox="0 0 12 12" aria-hidden>
+              <path d="m0 0 6 6 6-6" />
+            </svg>
+          </OverlayArrow>
+        )}
+        {anchor.getAttribute('data-tooltip-content')}
+      </Tooltip>
+    </TooltipTriggerStateContext>
+  )
+}
