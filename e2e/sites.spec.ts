@@ -3,6 +3,7 @@ import { PEOPLE } from '../gateway/data/accounts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
 import { showCode } from './support/camera'
 import { LoginPage } from './support/loginPage'
+import { skipTutorial } from './support/skipTutorial'
 import { expect, test } from './support/test'
 
 const SWITCH = 'POST /v1/sites/switch/*'
@@ -89,6 +90,15 @@ test('a site that is not offered leads back to the list', async ({ page }) => {
   await page.goto('/sites/unknown/details')
   await page.getByRole('button', { name: 'Sites' }).click()
   await expect(page).toHaveURL('/sites')
+})
+
+test('a site chosen on the way to a request leads back to the request', async ({ page }) => {
+  await skipTutorial(page)
+  await page.goto('/service_request/create')
+  await page.getByRole('link', { name: 'Switch site here' }).click()
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await expect(page).toHaveURL(/service_request.create/)
+  await expect(page.getByText(`Not on ${OBSERVATORY.name}?`)).toBeVisible()
 })
 
 test('a code leads to its site; a wrong one says so and waits for another', async ({ page }) => {
