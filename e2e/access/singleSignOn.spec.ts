@@ -1,7 +1,15 @@
 import { PEOPLE } from '../../gateway/data/accounts'
 import { OBSERVATORY } from '../../gateway/data/sites'
 import { LoginPage } from '../support/loginPage'
+import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
+
+/** The browser that a phone opens over the app. */
+interface SignOnWindow {
+  url: string
+  isOpen: boolean
+  load: (event: { url: string }) => void
+}
 
 const { email } = PEOPLE.singleSignOn
 const REFUSAL = 'These credentials do not match in the chosen geography.'
@@ -53,6 +61,38 @@ test.describe('a user of an identity gateway', () => {
       await expect(page.getByText(REFUSAL)).toBeVisible()
       await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(email)
     })
+
+  test('comes back from the browser that the phone opened', async ({ page, baseURL }) => {
+    await new Phone(page).install()
+    await page.addInitScript(() => {
+      const signOn: SignOnWindow = { url: '', isOpen: false, load: () => undefined }
+      const open = (url: string) => {
+        Object.assign(signOn, { url, isOpen: true })
+        return {
+          addEventListener: (event: string, load: SignOnWindow['load']) =>
+            Object.assign(signOn, event === 'loadstop' && { load }),
+          close: () => Object.assign(signOn, { isOpen: false }),
+        }
+      }
+      Object.assign(window, { signOn, cordova: { InAppBrowser: { open } } })
+    })
+    const read = () => page.evaluate(() => (window as unknown as { signOn: SignOnWindow }).signOn)
+    const load = (url: string) =>
+      page.evaluate(url => (window as unknown as { signOn: SignOnWindow }).signOn.load({ url }), url)
+
+    await new LoginPage(page).enterEmail(email)
+    await expect.poll(async () => (await read()).isOpen).toBe(true)
+    const { url } = await read()
+    expect(new URL(url).searchParams.get('username')).toBe(email)
+    await load(url)
+    expect(await read()).toMatchObject({ isOpen: true })
+
+    await page.context().request.post(url, { form: { username: email } })
+    await load(`${baseURL}/gateway/token-idp`)
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Oscar')).toBeVisible()
+    expect(await read()).toMatchObject({ isOpen: false })
+  })
 
   test('can try again when the sign-on brought no tokens', async ({ page, gateway }) => {
     await gateway.addFault({ call: EXCHANGE, status: 401, times: 1 })

@@ -17,6 +17,8 @@ export function LanguageTileList({ language, setLanguage }: LanguageTileListProp
   const label = useCoreTranslation('WelcomePage')
   const [isModalOpen, setIsModalOpen] = useState(false)
   const [isOther, setIsOther] = useState(!isFeatured(language))
+  // The last tile is marked while its list is open, and gives the mark back when nothing was chosen there.
+  const isOtherMarked = isOther || isModalOpen
   const otherName = isOther ? offeredLanguages.find(({ code }) => code === language)?.name : undefined
 
   function choose(code: string) {
@@ -35,7 +37,7 @@ export function LanguageTileList({ language, setLanguage }: LanguageTileListProp
     <>
       <ul className={styles.tiles}>
         {featuredLanguages.map(({ name, code, image }) => {
-          const isSelected = name === OTHER ? isOther : !isOther && code === language
+          const isSelected = name === OTHER ? isOtherMarked : !isOtherMarked && code === language
           return (
             <li key={name}>
               <label className={classNames(styles.tile, isSelected && styles.selected)}>

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { checkDocsToAcknowledge } from '../../helpers/legalChecks'
+import { getLegalDocument } from './getLegalDocument'
+
+const phone = vi.hoisted(() => ({ isOn: false }))
+vi.mock('@/native', () => ({ bridge: { isNative: () => phone.isOn } }))
+
+const TERMS = 224960000
+const PRIVACY = 224960001
+const SALES = 224960002
+
+const documents = [
+  { id: 'old terms', type: { value: TERMS } },
+  { id: 'old policy', type: { value: PRIVACY } },
+  { id: 'new terms', type: { value: TERMS } },
+  { id: 'new policy', type: { value: PRIVACY } },
+  { id: 'sales', type: { value: SALES } },
+]
+const acknowledge = (documentId: string, value: number, acknowledgedOn: string) => ({
+  documentId,
+  type: { value },
+  acknowledgedOn,
+})
+const acknowledgements = [
+  acknowledge('old terms', TERMS, '2026-02-01'),
+  acknowledge('older terms', TERMS, '2025-02-01'),
+  acknowledge('old policy', PRIVACY, '2026-02-01'),
+]
+
+beforeEach(() => {
+  phone.isOn = false
+})
+
+test.each([
+  ['web', 'privacy_policy', 'current', 'new policy', true],
+  ['web', 'privacy_policy', 'acknowledged', 'new policy', false],
+  ['web', 'terms_of_use', 'current', 'new terms', false],
+  ['web', 'terms_of_use', 'acknowledged', 'old terms', false],
+  ['phone', 'terms_of_use', 'current', 'new terms', true],
+  ['phone', 'terms_of_use', 'acknowledged', 'new terms', false],
+  ['phone', 'terms_of_sales', 'current', 'sales', false],
+] as const)(
+  'on the %s the %s, version "%s", are the %s; to be acknowledged: %s',
+  (device, type, version, documentId, isDue) => {
+    phone.isOn = device === 'phone'
+    const pending = checkDocsToAcknowledge({ documents, acknowledgements })
+    expect(getLegalDocument({ docsList: documents, acknowledgements, type, version, ...pending })).toEqual({
+      documentId,
+      shouldAcknowledge: isDue,
+      isAcknowledgeAfterLegalDocModification: isDue,
+    })
+  },
+)
+
+test('of two documents of one type the one that waits is shown, wherever it stands in the list', () => {
+  const reversed = documents.toReversed()
+  const pending = checkDocsToAcknowledge({ documents: reversed, acknowledgements })
+  const selection = { docsList: reversed, acknowledgements, version: 'current', ...pending }
+  expect(getLegalDocument({ ...selection, type: 'privacy_policy' }).documentId).toBe('new policy')
+})
