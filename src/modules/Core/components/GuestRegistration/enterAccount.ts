@@ -1,5 +1,4 @@
 import { history } from '@/helpers/history'
-import { sitesApi } from '@/modules/Sites/api/sitesApi'
 import type { AppThunk } from '@/store/types'
 import { getUserContext } from '../../actions/userContext'
 
@@ -8,16 +7,15 @@ interface Entry {
   path: string
   /** The site that the guest was at. */
   siteId?: string
+  switchSite: (siteId: string) => void
 }
 
 /** Goes on as the account's owner where the guest stood. It runs on when the form is gone. */
 export const enterAccount =
-  ({ path, siteId }: Entry): AppThunk<Promise<void>> =>
+  ({ path, siteId, switchSite }: Entry): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     history.push(path)
     const { ok } = await dispatch(getUserContext())
     const accountSite = getState().Core.context.site
-    if (!ok || !siteId || !accountSite || accountSite.id === siteId) return
-    const site = { id: siteId, name: '', locationtype: 'Site' }
-    await dispatch(sitesApi.endpoints.selectSite.initiate({ site }))
+    if (ok && siteId && accountSite && accountSite.id !== siteId) switchSite(siteId)
   }

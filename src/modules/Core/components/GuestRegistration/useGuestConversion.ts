@@ -6,6 +6,7 @@ import { history, type AppLocation } from '@/helpers/history'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useSwitchSite } from '@/modules/Sites/hooks/useSwitchSite'
 import { useAppDispatch } from '@/store/hooks'
 import { resetEndpointCaches } from '../../actions/deviceData'
 import { useConvertGuestToRegisteredUsersMutation } from '../../api/guestUser/guestUserApi'
@@ -29,6 +30,7 @@ export function useGuestConversion() {
   const { currentGeoCode: geoCode } = useGeoCode()
   const { user } = useLoginStatus()
   const siteId = useSite()?.id
+  const { switchSite } = useSwitchSite()
   const checkEmail = useEmailChecks()
   const [convert] = useConvertGuestToRegisteredUsersMutation()
   const [login] = useLoginMutation()
@@ -82,7 +84,8 @@ export function useGuestConversion() {
   }
 
   async function logIn(values: AccountForm) {
-    if (await enter(values)) await dispatch(enterAccount({ path: from?.pathname ?? pagePaths.Home, siteId }))
+    const path = from?.pathname ?? pagePaths.Home
+    if (await enter(values)) await dispatch(enterAccount({ path, siteId, switchSite }))
     else setFailure({ isCredentials: true })
   }
 
