@@ -172,6 +172,7 @@ test('three thousand sites: all are found, the pictures of the shown ones are as
   await expect(siteTile(page, { name: 'Site 1' }).first()).toBeVisible()
   const pictures = await gateway.callsOf('GET /v1/images')
   expect(pictures.flatMap(({ query }) => query.id ?? []).length).toBeLessThan(100)
+  expect(pictures.length).toBeLessThan(5)
   await page.getByRole('searchbox', { name: 'Search' }).fill('site 2999')
   await expect(siteTile(page, { name: 'Site 2999' })).toBeVisible()
 })
