@@ -5,6 +5,7 @@ import { Alert } from '@/components/molecules/Alert/Alert'
 import { QrCodeReader, type QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
+import { getCodeErrorText } from '../../helpers/getCodeError'
 import { SiteCodeDialog } from './SiteCodeDialog'
 
 export interface SiteCodeActionsProps {
@@ -48,7 +49,7 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
       <Alert
         isOpen={isAlertOpen}
         header={label('Ref: Scanner error header')}
-        message={siteCodeError && label(siteCodeError)}
+        message={siteCodeError && getCodeErrorText(label, siteCodeError)}
         buttons={[label('Ref: ok')]}
         onDismiss={() => setIsAlertOpen(false)}
       />

@@ -5,6 +5,7 @@ import { Input } from '@/components/atoms/Input/Input'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import type { SiteCodeActionsProps } from './SiteCodeActions'
+import { getCodeErrorText } from '../../helpers/getCodeError'
 import styles from './LocationListPage.module.css'
 
 interface SiteCodeDialogProps extends Omit<SiteCodeActionsProps, 'shouldScan' | 'onScanSiteCode'> {
@@ -34,7 +35,9 @@ export function SiteCodeDialog({
     >
       <Form onSubmit={submit}>
         <div className={styles.codeForm}>
-          {siteCodeError && <Notification look={NotificationLook.ERROR} title={label(siteCodeError)} />}
+          {siteCodeError && (
+            <Notification look={NotificationLook.ERROR} title={getCodeErrorText(label, siteCodeError)} />
+          )}
           <Input
             inputLabel={label('Ref: Enter site code')}
             value={code}
