@@ -44,3 +44,14 @@ test('a title bar that can’t be drawn is no blank page', async ({ page, gatewa
   await page.goto('/home')
   await expect(page.getByText(errorId)).toBeVisible()
 })
+
+test('a lost connection is told until it is back', async ({ page, context }) => {
+  await page.goto('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+  await context.setOffline(true)
+  const lost = page.getByText('Network connection lost')
+  await expect(lost).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.getByText('Network connection restored')).toBeVisible()
+  await expect(lost).toBeHidden()
+})

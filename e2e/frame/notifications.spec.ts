@@ -52,13 +52,18 @@ test('one that the server does not close stays unread', async ({ page, gateway }
   await expect(bell(page)).toContainText('3')
 })
 
-test('older ones are there at a press, until none is left', async ({ page }) => {
+test('older ones are there at a press, until none is left', async ({ page, gateway }) => {
   await page.goto('/notifications')
   await expect(page.getByRole('listitem')).toHaveCount(10)
   const more = page.getByRole('button', { name: 'See more' })
   await more.click()
   await expect(page.getByRole('listitem')).toHaveCount(12)
   await expect(more).toBeDisabled()
+  expect((await gateway.callsOf(LIST)).at(-1)?.query).toMatchObject({
+    pageIndex: ['1'],
+    pageSize: ['10'],
+    startDateTimeUtc: [expect.stringMatching(/^\d{4}-\d\d-\d\dT[\d:]+\.\d{3}Z$/)],
+  })
 })
 
 test('notifications that do not come can be asked for again', async ({ page, gateway }) => {

@@ -133,7 +133,7 @@ test.describe('a shared site', () => {
     test.use({ signedInAs: null })
     const keptCode = (page: Page) => page.evaluate(() => localStorage.getItem('siteCodeAfterOnboarding'))
 
-    test('is theirs after the login', async ({ page }) => {
+    test('is theirs after the login, chosen once', async ({ page, gateway }) => {
       await page.goto(`/share/${OBSERVATORY.code}`)
       await expect(page).toHaveURL('/access/login')
       expect(await keptCode(page)).toBe(OBSERVATORY.code)
@@ -141,6 +141,7 @@ test.describe('a shared site', () => {
       await expect(page).toHaveURL('/home')
       await page.getByRole('button', { name: 'Open navigation' }).click()
       await expect(page.getByRole('link', { name: OBSERVATORY.name })).toBeVisible()
+      expect(await gateway.callsOf(SELECTION)).toHaveLength(1)
     })
 
     test('is not remembered where only users may look it up', async ({ page, gateway }) => {
