@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs'
+import { availableParallelism, loadavg } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { findChromium } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
@@ -34,5 +35,7 @@ console.log(`\nA phone's screen, the CPU slowed four times, median of ${RUNS}:\n
 for (const [index, { name, unit }] of measures.entries()) {
   console.log(`${median(results[index]).toFixed(0).padStart(8)} ${unit}  ${name}`)
 }
+if (loadavg()[0] > availableParallelism())
+  console.log('\nThe machine has more to do than this: a quiet one is faster.')
 await browser.close()
 await server.close()

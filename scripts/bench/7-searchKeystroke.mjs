@@ -1,4 +1,4 @@
-import { openLongList } from '../openLongList.mjs'
+import { openLongList } from '../manySites.mjs'
 
 export const name = 'a keystroke in the search of 5,000 sites, until it shows'
 export const unit = 'ms'

@@ -1,4 +1,4 @@
-import { openLongList } from '../openLongList.mjs'
+import { openLongList } from '../manySites.mjs'
 
 export const name = 'the result of that search, a pause of 333 ms after typing included'
 export const unit = 'ms'
