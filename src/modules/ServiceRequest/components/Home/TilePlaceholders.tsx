@@ -2,12 +2,10 @@ import { TileList } from '@/components/molecules/Tile/TileList'
 import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
 import styles from './Home.module.css'
 
-const COUNT = 10
-
 /** Stand where the requests will be while they are on their way. */
-export const TilePlaceholders = () => (
+export const TilePlaceholders = ({ count = 10 }) => (
   <TileList aria-busy data-testid="service-requests-loading">
-    {Array.from({ length: COUNT }, (_, index) => (
+    {Array.from({ length: count }, (_, index) => (
       <TileSkeleton key={index} withoutImage withoutActions className={styles.placeholder} />
     ))}
   </TileList>

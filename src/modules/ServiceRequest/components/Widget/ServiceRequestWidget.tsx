@@ -16,6 +16,7 @@ import { formatSrForTile } from '../../helpers/formatSrForTile'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useRequestList } from '../../hooks/useRequestList'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { TilePlaceholders } from '../Home/TilePlaceholders'
 
 const SHOWN = 3
 
@@ -24,7 +25,7 @@ export function ServiceRequestWidget() {
   const label = useServiceRequestTranslation('Widget')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
-  const { data: requests = [], isError } = useRequestList({ useErrorBoundary: false })
+  const { data: requests = [], isError, isLoading } = useRequestList({ useErrorBoundary: false })
   const tiles = requests.slice(0, SHOWN).map(request => formatSrForTile(request, label, currentLanguageCode))
 
   return (
@@ -40,7 +41,8 @@ export function ServiceRequestWidget() {
         </Widget.Title>
       </Widget.Header>
       <Widget.Body>
-        {tiles.length > 0 ? (
+        {isLoading && <TilePlaceholders count={SHOWN} />}
+        {tiles.length > 0 && (
           <TileList>
             {tiles.map(({ id, title, description, addendum }) => (
               <Tile
@@ -52,7 +54,8 @@ export function ServiceRequestWidget() {
               />
             ))}
           </TileList>
-        ) : (
+        )}
+        {tiles.length === 0 && !isLoading && (
           <WidgetPlaceholder
             icon={isError ? <WarningOutlinedIcon aria-hidden /> : <ToolIcon aria-hidden />}
             title={label(isError ? 'Something went wrong, data not loaded' : 'Ref: Placeholder body')}
