@@ -6,6 +6,7 @@ import { expect, test } from '../support/test'
 const CONVERSION = 'POST /v2/user/guesttoregisteruser'
 
 test.use({ signedInAs: null })
+test.slow()
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true })

@@ -55,6 +55,16 @@ test('the user arrives where they wanted to go, loaded once', async ({ page, gat
   ])
 })
 
+test('what fills in the form can name the country too', async ({ page, gateway }) => {
+  const login = new LoginPage(page)
+  await login.enterEmail(email)
+  await page.locator('#hLocation').evaluate((field: HTMLInputElement) => (field.value = 'CA'))
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+  await page.keyboard.press('Enter')
+  await expect(page).toHaveURL('/home')
+  expect(await gateway.callsOf(LOGIN)).toMatchObject([{ headers: { regioncode: 'US' } }])
+})
+
 test('another e-mail is asked about anew', async ({ page }) => {
   await new LoginPage(page).enterEmail(email)
   const password = page.getByRole('textbox', { name: 'Password' })

@@ -45,7 +45,11 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
         </Button>
       }
     >
-      {isError && <SendingFailed onDismiss={reset} />}
+      {isError && (
+        <div className="mb-M">
+          <SendingFailed onDismiss={reset} />
+        </div>
+      )}
       <Form onSubmit={submit}>
         <PhoneInput
           control={control}

@@ -20,7 +20,7 @@ export function LoginFields({ form, isPasswordStep, onEmailChange, onSubmit }: L
   const passwordLabel = label('Password', { textTransform: 'capitalize' })
   return (
     <FormCard onSubmit={onSubmit}>
-      <input type="hidden" id={LOCATION_FIELD} name={LOCATION_FIELD} defaultValue="" />
+      <input type="hidden" id={LOCATION_FIELD} name={LOCATION_FIELD} />
       <EmailInput
         control={form.control}
         name="login"

@@ -14,9 +14,7 @@ export default function TroubleLoggingInFormSuccessPage() {
       tabTitle={label('Ref: Title')}
       title={label('Ref: Title')}
       content={label('Ref: Body')}
-      actions={[
-        { label: label('ok', { textTransform: 'capitalize' }), action: () => navigate(pagePaths.Home) },
-      ]}
+      actions={[{ label: label('Ref: ok'), action: () => navigate(pagePaths.Home) }]}
     />
   )
 }

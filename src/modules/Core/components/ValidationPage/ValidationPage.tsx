@@ -1,4 +1,4 @@
-import { useNavigate } from 'react-router'
+import { Navigate, useNavigate } from 'react-router'
 import { WelcomeIllustration } from '@/assets/illustrations/WelcomeIllustration'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
@@ -14,8 +14,10 @@ export const REDIRECTED_FROM = { LOGIN: 'LoginPage', PASSWORD_CHANGE: 'PasswordC
 export default function ValidationPage() {
   const label = useCoreTranslation('AccountValidation')
   const navigate = useNavigate()
-  const { firstName, lastName } = useLoginStatus().user
+  const { isLoggedIn, user } = useLoginStatus()
+  const { firstName, lastName } = user
   const isNewUser = useQueryParams().get('redirectedFrom') === REDIRECTED_FROM.LOGIN
+  if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
   if (!firstName || !lastName) return <LoadingPage />
   const welcome = `${label('Welcome')} ${firstName} ${lastName}! ${label('Ref: Welcome message')}`
   return (
