@@ -8,6 +8,8 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
+      // Only the outermost setting counts. A busy machine opens the browser's page late.
+      browser: { connectTimeout: 180_000 },
       projects: [
         {
           extends: true,
@@ -25,7 +27,6 @@ export default mergeConfig(
             testTimeout: 60_000,
             browser: {
               enabled: true,
-              connectTimeout: 180_000,
               headless: true,
               // Several runs may go on side by side.
               api: { strictPort: false },
