@@ -22,7 +22,7 @@ export default mergeConfig(
           test: {
             name: 'components',
             include: ['src/**/*.test.tsx'],
-            setupFiles: ['src/styles/testSetup.ts'],
+            setupFiles: ['src/components/testing/setup.ts'],
             // A busy machine is slow, not wrong.
             testTimeout: 60_000,
             browser: {

@@ -1,0 +1,7 @@
+import '@fontsource/open-sans/latin-400.css'
+import '@fontsource/open-sans/latin-700.css'
+import '@/styles/global.css'
+import { i18n } from '@/languages/i18n'
+
+// As at the start of the client, the shared texts are here before the first element.
+await i18n.changeLanguage('en-US')
