@@ -47,7 +47,7 @@ test('a title bar that can’t be drawn is no blank page', async ({ page, gatewa
 
 test('a lost connection is told until it is back', async ({ page, context }) => {
   await page.goto('/home')
-  await expect(page.getByText('Emma')).toBeVisible()
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
   await context.setOffline(true)
   const lost = page.getByText('Network connection lost')
   await expect(lost).toBeVisible()

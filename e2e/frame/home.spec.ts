@@ -6,7 +6,7 @@ const SERVICES = 'GET /v1/sites/*/available-services'
 const REQUESTS = 'GET /v1/servicerequests'
 
 const greeting = (page: Page) => page.getByText(/^Good (morning|afternoon|evening)$/)
-const widget = (page: Page) => page.getByRole('heading', { name: 'Service request' })
+const widget = (page: Page) => page.getByRole('heading', { name: 'Service request', exact: true })
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' })
 
 test('the home page greets the user and shows what the site’s modules bring', async ({ page }) => {
