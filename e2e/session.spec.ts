@@ -24,13 +24,9 @@ test.describe('a user who is not signed in', () => {
 const runOut = (page: Page) => page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
 
 test.describe('when the access token has run out', () => {
-  test.beforeEach(async ({ page }) => {
+  test('two tabs never renew it with the same refresh token', async ({ page, context, gateway }) => {
     await page.goto('/')
     await expect(page.getByText('Emma')).toBeVisible()
-    await runOut(page)
-  })
-
-  test('two tabs never renew it with the same refresh token', async ({ page, context, gateway }) => {
     const otherTab = await context.newPage()
     await otherTab.goto('/')
     await expect(otherTab.getByText('Emma')).toBeVisible()
@@ -46,10 +42,15 @@ test.describe('when the access token has run out', () => {
   for (const [trouble, fault] of Object.entries(troubles))
     test(`a gateway ${trouble} signs nobody out`, async ({ page, gateway }) => {
       await gateway.addFault({ call: REFRESH, ...fault })
-      await page.reload()
-      await expect.poll(async () => (await gateway.callsOf(REFRESH)).length).toBeGreaterThan(0)
+      await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '1'))
+      await page.goto('/')
+      const goOn = page.getByRole('button', { name: /Retry|Back to home/ })
+      await expect(goOn).toBeVisible()
       await gateway.clearFaults()
-      await page.reload()
-      await expect(page.getByText('Emma')).toBeVisible()
+      // An attempt that still ran may succeed now and make the press needless.
+      await expect(async () => {
+        if (await goOn.isVisible()) await goOn.click({ timeout: 1000 })
+        await expect(page.getByText('Emma')).toBeVisible({ timeout: 5000 })
+      }).toPass()
     })
 })

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Navigate, useLocation } from 'react-router'
+import { isLoggedIn } from '@/api/isLoggedIn'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useMatchedPath } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'
@@ -17,8 +18,14 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
   const access = decideAccess(facts)
   const step = typeof access === 'string' ? access : undefined
 
+  /** The user's data could not come without the session, so it comes with it. */
+  async function renewSession() {
+    await renew()
+    if (isLoggedIn() && facts.userContext === 'failed') await dispatch(getUserContext())
+  }
+
   const takeStep = useEffectEvent((next: typeof step) => {
-    if (next === 'refreshToken') void renew()
+    if (next === 'refreshToken') void renewSession()
     if (next === 'loadUserContext') void dispatch(getUserContext())
     if (next === 'show') takeReturnAddress()
   })
@@ -30,7 +37,7 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
   if (access !== 'sayUnavailable') return <LoadingPage />
   return (
     <SessionUnavailable
-      onRetry={facts.isLoggedIn ? () => void dispatch(getUserContext()) : () => void renew()}
+      onRetry={facts.isLoggedIn ? () => void dispatch(getUserContext()) : () => void renewSession()}
     />
   )
 }
