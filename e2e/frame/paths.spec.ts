@@ -20,6 +20,8 @@ test.describe('an address', () => {
   const ends = {
     '/errors': '/home',
     '/made-up/word': '/home',
+    '/sites/made-up': '/home',
+    '/legal': '/home',
     '/account/language': '/account/language',
     '/stay': '/home',
   }

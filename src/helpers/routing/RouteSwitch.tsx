@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useMemo } from 'react'
-import { matchPath, useLocation } from 'react-router'
+import { matchPath, Navigate, useLocation } from 'react-router'
 
 export interface RouteRow {
   /** An absolute path; a segment with a leading colon stands for any one segment. */
@@ -30,7 +30,7 @@ export function findRoute<Row extends Omit<RouteRow, 'element'>>(routes: Row[], 
   return undefined
 }
 
-/** Shows the first route whose path matches the location from its start, up to a whole segment. */
+/** Shows the first route whose path matches the location from its start, up to a whole segment; else goes home. */
 export function RouteSwitch({ routes }: { routes: RouteRow[] }) {
   const outer = use(MatchContext)
   const { pathname } = useLocation()
@@ -39,5 +39,6 @@ export function RouteSwitch({ routes }: { routes: RouteRow[] }) {
     () => ({ params: { ...outer.params, ...found?.match.params }, matchedPath: found?.match.pathname ?? '' }),
     [outer, found],
   )
-  return found ? <MatchContext value={match}>{found.route.element}</MatchContext> : null
+  if (!found) return <Navigate to="/home" replace />
+  return <MatchContext value={match}>{found.route.element}</MatchContext>
 }

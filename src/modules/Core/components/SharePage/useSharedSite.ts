@@ -32,6 +32,8 @@ export function useSharedSite(code: string) {
       if (!data?.site) {
         setAction(getFailure(error))
       } else if (isLoggedIn) {
+        // Who signed in for this link has arrived; the home page must not lead here again.
+        localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
         const { id, name } = data.site
         const { error: failure } = await selectSite({ site: { id, name, locationtype: 'Site' } })
         if (failure) setAction(ActionType.REQUEST_ERROR)
