@@ -1,4 +1,5 @@
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { moduleId } from '../config'
 
-export const useServiceRequestLightHelpdeskTranslation = (keyPrefix: string) => useLabel({ moduleId, keyPrefix })
+export const useServiceRequestLightHelpdeskTranslation = (keyPrefix: string) =>
+  useLabel({ moduleId, keyPrefix })
