@@ -26,7 +26,7 @@ test.each([
     await userEvent.keyboard('{Escape}')
     await expect.element(bubble).not.toBeInTheDocument()
 
-    await userEvent.keyboard('{Tab}')
+    anchor.element().focus()
     await expect.element(anchor).toHaveAccessibleDescription('<b>Bring</b> a badge')
     expect(bubble.elements()).toHaveLength(1)
   },
