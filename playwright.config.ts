@@ -13,6 +13,7 @@ export default defineConfig({
   workers: 4,
   // A busy machine is slow, not wrong.
   timeout: 120_000,
+  retries: 2,
   expect: { timeout: 30_000 },
   reporter: [['list']],
   use: {

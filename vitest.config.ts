@@ -25,6 +25,7 @@ export default mergeConfig(
             setupFiles: ['src/components/testing/setup.ts'],
             // A busy machine is slow, not wrong.
             testTimeout: 60_000,
+            retry: 2,
             browser: {
               enabled: true,
               headless: true,

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
 import { Card } from '@/components/molecules/Card/Card'
 import { Column } from '@/components/templates/Column/Column'
@@ -26,7 +27,12 @@ export const publicLegalDocTypeNamesToCodeMap: Partial<Record<string, string>> =
   terms_of_use: '224960011',
 }
 
-function CountryPrompt({ geographies }: { geographies: Geography[] }) {
+interface CountryPromptProps {
+  geographies: Geography[]
+  onChoice: () => void
+}
+
+function CountryPrompt({ geographies, onChoice }: CountryPromptProps) {
   const label = useCoreTranslation('PublicLegalDocPage')
   const changeGeography = useGeographyChange()
   return (
@@ -35,7 +41,10 @@ function CountryPrompt({ geographies }: { geographies: Geography[] }) {
       <Card>
         <GeographySelector
           geographies={geographies}
-          handleGeographySubmit={changeGeography}
+          handleGeographySubmit={code => {
+            changeGeography(code)
+            onChoice()
+          }}
           defaultOpenModal
         />
       </Card>
@@ -50,7 +59,10 @@ export default function PublicLegalDocPage() {
   const { geographies, isLoading, refetch } = useGeographies()
   const { currentGeoCode: geoCode } = useGeoCode()
   const isKnownCountry = geographies.some(({ code }) => code === geoCode)
-  const needsCountry = type === legalDocType.PRIVACY_POLICY && geographies.length > 0 && !isKnownCountry
+  const isCountryMissing = type === legalDocType.PRIVACY_POLICY && geographies.length > 0 && !isKnownCountry
+  // Stays until a choice: the selector remembers the country that it suggests.
+  const [needsCountry, setNeedsCountry] = useState(isCountryMissing)
+  if (isCountryMissing && !needsCountry) setNeedsCountry(true)
   const id = publicLegalDocTypeNamesToCodeMap[type] ?? ''
   const canAsk = id !== '' && geographies.length > 0 && !needsCountry
   const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canAsk })
@@ -62,7 +74,9 @@ export default function PublicLegalDocPage() {
     <SimplePage title={title} hasBackLink={false} withNavBar={false} hideAllWidgets>
       <Container>
         <Column.Main>
-          {needsCountry && <CountryPrompt geographies={geographies} />}
+          {needsCountry && (
+            <CountryPrompt geographies={geographies} onChoice={() => setNeedsCountry(false)} />
+          )}
           {!needsCountry && document.currentData && (
             <LegalDocument title={title} html={decodeBase64(document.currentData.data)} />
           )}
