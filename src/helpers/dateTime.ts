@@ -21,11 +21,21 @@ function toDate(value: Date | string) {
   return /^\d{4}-\d{2}-\d{2}$/.test(value) ? toLocalDate(value) : new Date(value)
 }
 
-const format = (
-  value: Date | string,
-  languageCode: string | undefined,
-  options: Intl.DateTimeFormatOptions,
-) => toDate(value).toLocaleString(toLocale(languageCode), options)
+const formatters = new Map<string, Intl.DateTimeFormat>()
+
+/** A formatter takes milliseconds to set up on a phone, and lists write many dates in the same form. */
+function getFormatter(locale: string | undefined, options: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify([locale, options])
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options)
+  formatters.set(key, formatter)
+  return formatter
+}
+
+function format(value: Date | string, languageCode: string | undefined, options: Intl.DateTimeFormatOptions) {
+  const date = toDate(value)
+  const isValid = !Number.isNaN(date.getTime())
+  return isValid ? getFormatter(toLocale(languageCode), options).format(date) : String(date)
+}
 
 export const formatDate = (
   date: Date | string,
