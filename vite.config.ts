@@ -5,6 +5,7 @@ import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
 import { earlyPaint } from './scripts/earlyPaint.ts'
+import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
@@ -21,6 +22,7 @@ export default defineConfig({
     brandPage(),
     earlyPaint(),
     storageScript(),
+    quickLocaleCheck(),
     localGateway(),
     VitePWA({
       strategies: 'injectManifest',

@@ -22,7 +22,9 @@ const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.leng
 const options = { mode: 'development', logLevel: 'error', build: { outDir: 'dist/bench' } }
 await build(options)
 const server = await preview(options)
-const browser = await chromium.launch({ executablePath: findChromium() })
+// With a debugger attached, as here, the engine would parse a whole file again for its first stack trace.
+const args = ['--js-flags=--no-enable-lazy-source-positions']
+const browser = await chromium.launch({ executablePath: findChromium(), args })
 
 const results = measures.map(() => [])
 for (let run = 0; run < RUNS; run++) {

@@ -9,6 +9,7 @@ import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
 import { followLanguage } from '@/startup/followLanguage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
+import { prefetchFirstAnswers } from '@/startup/prefetchFirstAnswers'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
@@ -19,9 +20,10 @@ import { createAppStore } from '@/store/createAppStore'
 
 async function start() {
   preloadFirstScreen()
-  const hasDatabase = await canUseLocalDatabase()
-  const { initialState, services } = hasDatabase ? await readStoredState() : { services: [] }
+  const [hasDatabase, stored] = await Promise.all([canUseLocalDatabase(), readStoredState()])
+  const { initialState, services } = hasDatabase ? stored : { services: [] }
   const store = createAppStore(initialState)
+  prefetchFirstAnswers(store)
   followLanguage(store)
 
   const registry = getModuleRegistry()

@@ -1,21 +1,48 @@
-import { type ComponentType, use } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 
-interface ScreenFile<Props> {
-  default: ComponentType<Props>
+type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
+
+interface StandIns {
+  Waiting: ComponentType
+  /** Without one a failure goes to the error boundary. */
+  Failed?: ComponentType<{ onRetry: () => void }>
+}
+
+const Nothing = () => null
+
+/** React's own lazy components keep their stand-in for 300 ms, however soon the file is there; these don't. */
+function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: StandIns) {
+  let File: ComponentType<Props> | undefined
+
+  return function LazyFile(props: Props) {
+    const [status, setStatus] = useState<{ isLoaded: boolean; error?: unknown }>({ isLoaded: Boolean(File) })
+    const isWaiting = !status.isLoaded && !('error' in status)
+
+    useEffect(() => {
+      if (!isWaiting) return
+      load().then(
+        file => {
+          File = file.default
+          setStatus({ isLoaded: true })
+        },
+        (error: unknown) => setStatus({ isLoaded: false, error }),
+      )
+    }, [isWaiting])
+
+    if (File) return <File {...props} />
+    if (isWaiting) return <Waiting />
+    if (!Failed) throw status.error
+    return <Failed onRetry={() => setStatus({ isLoaded: false })} />
+  }
 }
 
 /** A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. */
-export function lazyScreen<Props extends object>(load: () => Promise<ScreenFile<Props>>) {
-  let loading: Promise<ScreenFile<Props> | { error: unknown }> | undefined
+export const lazyScreen = <Props extends object>(load: FileLoader<Props>) =>
+  lazyFile(load, { Waiting: LoadingPage })
 
-  return function LazyScreen(props: Props) {
-    loading ??= load().catch((error: unknown) => ({ error }))
-    const file = use(loading)
-    if ('error' in file) {
-      // Only after this failure has reached the error boundary, which draws a second time to be sure.
-      setTimeout(() => (loading = undefined))
-      throw file.error
-    }
-    return <file.default {...props} />
-  }
-}
+/** A part of a screen, which leaves the rest of it alone when its file does not load. */
+export const lazyPart = <Props extends object>(
+  load: FileLoader<Props>,
+  { Waiting = Nothing, Failed = Nothing }: Partial<StandIns> = {},
+) => lazyFile(load, { Waiting, Failed })

@@ -29,7 +29,7 @@ const slices = import.meta.glob<ModuleSlice>('./*/reducer.ts')
 export const getModuleConfig = (moduleId: string) => configs[`./${moduleId}/config.ts`]
 
 /** A module's texts arrive with its screens, so that none of them first shows bare keys. */
-async function withTexts<File>(moduleId: string, load: () => Promise<File>) {
+export async function withTexts<File>(moduleId: string, load: () => Promise<File>) {
   const [file] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
   return file
 }

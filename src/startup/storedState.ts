@@ -28,8 +28,10 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
 }
 
 export async function readStoredState() {
-  const Core = await readPersistedEntry<CoreState>('Core')
-  const Shared = await readPersistedEntry<SharedState>('Shared')
+  const [Core, Shared] = await Promise.all([
+    readPersistedEntry<CoreState>('Core'),
+    readPersistedEntry<SharedState>('Shared'),
+  ])
   const services: AvailableService[] = Core?.data?.services?.list ?? []
   return { initialState: acceptStoredState({ Core, Shared }), services }
 }

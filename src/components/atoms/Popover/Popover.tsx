@@ -1,11 +1,9 @@
-import { type ComponentType, lazy, Suspense, useRef, useState, type ReactNode } from 'react'
-import type { PopoverPanelProps } from './PopoverPanel'
+import { useRef, useState, type ReactNode } from 'react'
+import { lazyPart } from '@/helpers/lazyScreen'
 import styles from './Popover.module.css'
 
 /** Comes when a panel first opens; the page can do without when it does not load. */
-const PopoverPanel = lazy<ComponentType<PopoverPanelProps>>(() =>
-  import('./PopoverPanel').catch(() => ({ default: () => null })),
-)
+const PopoverPanel = lazyPart(() => import('./PopoverPanel'))
 
 interface PopoverProps {
   /** What the panel is anchored to. */
@@ -25,11 +23,9 @@ export function Popover({ children, isOpen, content, onClickOutside }: PopoverPr
         {children}
       </span>
       {wasOpened && (
-        <Suspense>
-          <PopoverPanel triggerRef={anchor} isOpen={isOpen} onClickOutside={onClickOutside}>
-            {content}
-          </PopoverPanel>
-        </Suspense>
+        <PopoverPanel triggerRef={anchor} isOpen={isOpen} onClickOutside={onClickOutside}>
+          {content}
+        </PopoverPanel>
       )}
     </>
   )

@@ -1,10 +1,10 @@
-import { lazy, Suspense } from 'react'
+import { lazyPart } from '@/helpers/lazyScreen'
 import type { NavigationService } from '@/helpers/serviceNavigation'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import styles from './ServiceNavIcon.module.css'
 
 const NoIcon = () => <span className={styles.CustomServiceIcon} />
-const SiteIcon = lazy(() => import('./SiteIcon').catch(() => ({ default: NoIcon })))
+const SiteIcon = lazyPart(() => import('./SiteIcon'), { Waiting: NoIcon, Failed: NoIcon })
 
 interface ServiceNavIconProps {
   service: NavigationService
@@ -19,9 +19,5 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   if (!custom) return serviceTypes[service.name]?.icon
   if (custom.includes('data:image'))
     return <img src={custom} alt={name} className={styles.CustomServiceIcon} />
-  return (
-    <Suspense fallback={<NoIcon />}>
-      <SiteIcon markup={custom} />
-    </Suspense>
-  )
+  return <SiteIcon markup={custom} />
 }

@@ -1,11 +1,9 @@
-import { type ComponentType, lazy, Suspense } from 'react'
+import { lazyPart } from '@/helpers/lazyScreen'
 import type { TooltipPanelProps } from './TooltipPanel'
 import { useTooltipAnchor } from './useTooltipAnchor'
 
 /** Comes with the first tooltip; the page can do without when it does not load. */
-const TooltipPanel = lazy<ComponentType<TooltipPanelProps>>(() =>
-  import('./TooltipPanel').catch(() => ({ default: () => null })),
-)
+const TooltipPanel = lazyPart(() => import('./TooltipPanel'))
 
 interface TooltipBubbleProps extends Pick<TooltipPanelProps, 'id' | 'className' | 'hasArrow' | 'offset'> {
   showDelay?: number
@@ -14,11 +12,5 @@ interface TooltipBubbleProps extends Pick<TooltipPanelProps, 'id' | 'className' 
 /** Shows the text of whichever anchor names this bubble. */
 export function TooltipBubble({ showDelay = 0, ...look }: TooltipBubbleProps) {
   const { anchor, isOpen, hide } = useTooltipAnchor(look.id, showDelay)
-  return (
-    anchor && (
-      <Suspense>
-        <TooltipPanel {...look} anchor={anchor} isOpen={isOpen} hide={hide} />
-      </Suspense>
-    )
-  )
+  return anchor && <TooltipPanel {...look} anchor={anchor} isOpen={isOpen} hide={hide} />
 }

@@ -1,8 +1,9 @@
-import { lazy, Suspense } from 'react'
+import { lazyPart } from '@/helpers/lazyScreen'
+import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
 import styles from './Calendar.module.css'
 import type { CalendarView } from './calendarPeriods'
 
-const CalendarPanel = lazy(() => import('./CalendarPanel'))
+const CalendarPanel = lazyPart(() => import('./CalendarPanel'), { Failed: DataNotLoaded })
 
 interface CalendarTile {
   date: Date
@@ -35,9 +36,7 @@ export interface CalendarProps extends CalendarTileProps {
 export function Calendar(props: CalendarProps) {
   return (
     <div className={styles.calendar}>
-      <Suspense>
-        <CalendarPanel {...props} />
-      </Suspense>
+      <CalendarPanel {...props} />
     </div>
   )
 }

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react'
+import { useState } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Modal } from '@/components/molecules/Modal/Modal'
@@ -6,10 +6,12 @@ import { Size } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { lazyPart } from '@/helpers/lazyScreen'
+import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
 import styles from './DateRange.module.css'
 import { ALL_DAYS, describeSpan, readSpan, today, type DaySpan, type SpanTexts } from './daySpan'
 
-const RangePanel = lazy(() => import('./RangePanel'))
+const RangePanel = lazyPart(() => import('./RangePanel'), { Failed: DataNotLoaded })
 
 const TEXT_MIN_WIDTH = 425
 
@@ -95,15 +97,13 @@ export function DateRange({
           </Button>
         </div>
         <div className={styles.calendar}>
-          <Suspense>
-            <RangePanel
-              label={label}
-              languageCode={languageCode}
-              span={marked}
-              onMark={setMarked}
-              data-testid={testId}
-            />
-          </Suspense>
+          <RangePanel
+            label={label}
+            languageCode={languageCode}
+            span={marked}
+            onMark={setMarked}
+            data-testid={testId}
+          />
         </div>
       </Modal>
     </>

@@ -1,14 +1,12 @@
-import { type ComponentType, lazy, Suspense, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { MoreIcon } from '@/assets/icons/legacy/MoreIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import type { ActionsPanelProps } from './ActionsPanel'
+import { lazyPart } from '@/helpers/lazyScreen'
 import tileStyles from './Tile.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
 /** Comes when a panel first opens; without it the list of tiles still stands. */
-const ActionsPanel = lazy<ComponentType<ActionsPanelProps>>(() =>
-  import('./ActionsPanel').catch(() => ({ default: () => null })),
-)
+const ActionsPanel = lazyPart(() => import('./ActionsPanel'))
 
 interface ButtonPopoverListProps {
   list?: TileAction[]
@@ -47,17 +45,15 @@ export function ButtonPopoverList({
         <MoreIcon />
       </Button>
       {wasOpened && (
-        <Suspense>
-          <ActionsPanel
-            list={list}
-            name={srOnlyText}
-            position={popoverPosition}
-            triggerRef={toggle}
-            isOpen={isOpen}
-            onOpenChange={setIsOpen}
-            data-testid={testId}
-          />
-        </Suspense>
+        <ActionsPanel
+          list={list}
+          name={srOnlyText}
+          position={popoverPosition}
+          triggerRef={toggle}
+          isOpen={isOpen}
+          onOpenChange={setIsOpen}
+          data-testid={testId}
+        />
       )}
     </div>
   )

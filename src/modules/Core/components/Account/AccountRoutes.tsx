@@ -1,13 +1,13 @@
-import { lazy } from 'react'
+import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from '../../config'
 import AccountPage from './AccountPage'
 
-const LanguagePage = lazy(() => import('./LanguagePage'))
-const AccountPasswordChange = lazy(() => import('./AccountPasswordChange'))
-const AccountPasswordChangeSuccess = lazy(() => import('./AccountPasswordChangeSuccess'))
-const AccountPasswordChangeFailure = lazy(() => import('./AccountPasswordChangeFailure'))
-const AccountDelete = lazy(() => import('./AccountDelete'))
+const LanguagePage = lazyScreen(() => import('./LanguagePage'))
+const AccountPasswordChange = lazyScreen(() => import('./AccountPasswordChange'))
+const AccountPasswordChangeSuccess = lazyScreen(() => import('./AccountPasswordChangeSuccess'))
+const AccountPasswordChangeFailure = lazyScreen(() => import('./AccountPasswordChangeFailure'))
+const AccountDelete = lazyScreen(() => import('./AccountDelete'))
 
 const routes = [
   { path: pagePaths.Language, element: <LanguagePage /> },

@@ -1,4 +1,4 @@
-import { memo, Suspense, useMemo, useState } from 'react'
+import { memo, useMemo, useState } from 'react'
 import { appInsights } from '@/appInsights'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -35,9 +35,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
     <PageWidgetsContext value={pageWidgets}>
       <ErrorBoundary appInsights={appInsights} history={history}>
         <SideBarContext value={sideBar}>
-          <Suspense fallback={<LoadingPage />}>
-            {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
-          </Suspense>
+          {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
         </SideBarContext>
       </ErrorBoundary>
     </PageWidgetsContext>

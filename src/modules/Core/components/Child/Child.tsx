@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { Navigate, useLocation } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
@@ -36,9 +36,5 @@ export function Child() {
   if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />
   const Screen = choice === 'notOnSite' ? undefined : moduleScreens[choice.moduleId]
   if (!Screen) return <ServiceNotFound />
-  return (
-    <Suspense fallback={<LoadingPage />}>
-      <Screen />
-    </Suspense>
-  )
+  return <Screen />
 }

@@ -1,23 +1,31 @@
 import dayjs from 'dayjs'
-import { lazy } from 'react'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
 import { Popover } from '@/components/atoms/Popover/Popover'
 import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
 import { BREAKPOINTS } from '@/config/constants'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { lazyPart } from '@/helpers/lazyScreen'
 import { bridge } from '@/native'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
 import { useNotificationsPage, useNotificationsPolling } from '../../hooks/useNotificationsPage'
+import type { NotificationsPage } from '../../types/notifications'
 import { getStartOfWeek } from './firstDayOfWeek'
 import { useHover } from './useHover'
 
-const LatestNotifications = lazy(() => import('./LatestNotifications'))
+const LatestNotifications = lazyPart(() => import('./LatestNotifications'))
 
 const LATEST = 3
 
 const getBadgeText = (unread: number) => (unread > 99 ? '99+' : unread > 0 ? String(unread) : undefined)
+
+function getLatest(page: NotificationsPage | undefined, languageCode: string) {
+  const startOfWeek = getStartOfWeek(languageCode)
+  return (page?.items ?? [])
+    .filter(({ notificationDate }) => !dayjs(notificationDate).isBefore(startOfWeek, 'day'))
+    .slice(0, LATEST)
+}
 
 /** The bell of the title bar, with the unread notifications and, under the mouse, this week's latest. */
 export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
@@ -29,14 +37,14 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
   const isWide = useWindowSize().width >= BREAKPOINTS.L
   if (hide) return null
 
-  const startOfWeek = getStartOfWeek(currentLanguageCode)
-  const latest = (page?.items ?? [])
-    .filter(({ notificationDate }) => !dayjs(notificationDate).isBefore(startOfWeek, 'day'))
-    .slice(0, LATEST)
-  const isOpen = isHovered && isWide && !bridge.isNative() && latest.length > 0
+  const latest = isHovered && isWide && !bridge.isNative() ? getLatest(page, currentLanguageCode) : []
   return (
     <div {...hoverProps}>
-      <Popover isOpen={isOpen} content={<LatestNotifications items={latest} />} onClickOutside={endHover}>
+      <Popover
+        isOpen={latest.length > 0}
+        content={<LatestNotifications items={latest} />}
+        onClickOutside={endHover}
+      >
         <TitleBar.Widget
           label={label}
           labelKey="notifications"
