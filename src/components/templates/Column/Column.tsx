@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { classNames } from '@/helpers/classNames'
 import styles from './Column.module.css'
 
-export interface ColumnProps {
+interface ColumnProps {
   children?: ReactNode
   className?: string
   element?: 'div' | 'section' | 'aside'

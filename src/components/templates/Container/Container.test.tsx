@@ -28,7 +28,7 @@ test.each([
       </Container>,
     )
     const bar = screen.getByTestId('actions-bar').element()
-    expect(screen.getByTestId(parent).element().lastElementChild).toBe(bar)
+    expect(screen.getByTestId(parent).element().lastElementChild?.contains(bar)).toBe(true)
   },
 )
 
@@ -53,21 +53,30 @@ test.each([
   },
 )
 
-test('turning a tablet keeps what was typed', async () => {
+test('turning a tablet keeps what was typed, also in the parts that change their column', async () => {
+  const fields = ['comment', 'news', 'more', 'code']
+  const [comment, news, more, code] = fields.map(name => <input key={name} aria-label={name} />)
   const screen = await render(
-    <Container.WithAdditionalSections notificationContent="news" sideBottomSection="more">
+    <Container.WithAdditionalSections notificationContent={news} sideBottomSection={more}>
       <Column.Main>
         <p>Tell us</p>
-        <input aria-label="comment" />
+        {comment}
       </Column.Main>
       {side}
-      <ActionsBar>actions</ActionsBar>
+      <ActionsBar>{code}</ActionsBar>
     </Container.WithAdditionalSections>,
   )
-  await screen.getByLabelText('comment').fill('It leaks')
+  for (const name of fields) await screen.getByLabelText(name).fill(`my ${name}`)
+  const order = () =>
+    screen
+      .getByRole('textbox')
+      .elements()
+      .map(field => field.getAttribute('aria-label'))
+  expect(order()).toEqual(['news', 'comment', 'more', 'code'])
+
   await page.viewport(768, 1024)
-  await expect.element(screen.getByTestId('container')).toHaveTextContent(/actions$/)
-  await expect.element(screen.getByLabelText('comment')).toHaveValue('It leaks')
+  await expect.poll(order).toEqual(['comment', 'more', 'news', 'code'])
+  for (const name of fields) await expect.element(screen.getByLabelText(name)).toHaveValue(`my ${name}`)
 })
 
 class Boundary extends Component<{ children: ReactNode }> {

@@ -3,6 +3,7 @@ import { classNames } from '@/helpers/classNames'
 import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import styles from './Container.module.css'
 import { getDisplayName } from './displayName'
+import { useMovable } from './useMovable'
 
 interface ContainerProps {
   children?: ReactNode
@@ -50,6 +51,8 @@ function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 's
 export function Container({ children, className, 'data-testid': testId = 'container' }: ContainerProps) {
   const isWide = useIsWideWindow()
   const slots = Children.toArray(children) as Slot[]
+  const bar = slots.find(slot => isOneOf(ACTIONS, slot))
+  const movable = useMovable(bar)
 
   const stranger = slots.find(slot => !isOneOf([...COLUMNS, ...ACTIONS], slot))
   if (stranger) throw new Error(`${getDisplayName(stranger)} is not allowed as Container children`)
@@ -57,16 +60,17 @@ export function Container({ children, className, 'data-testid': testId = 'contai
     throw new Error('Container has to have 2 columns')
   }
 
-  const movedBar = isWide && slots.find(slot => isOneOf(ACTIONS, slot))
-  const target = movedBar && movedBar.props.inMainColumn ? MAIN : SIDE
+  const placeInContainer = !isWide && movable.place
+  const placeInColumn = isWide && bar && movable.place
   return (
     <section className={classNames(styles.container, className)} data-testid={testId}>
       {addTo(
-        target,
-        slots.filter(slot => slot !== movedBar),
-        movedBar,
+        bar?.props.inMainColumn ? MAIN : SIDE,
+        slots.map(slot => (slot === bar ? placeInContainer : slot)),
+        placeInColumn,
         'end',
       )}
+      {movable.element}
     </section>
   )
 }
@@ -75,37 +79,37 @@ function CenteredContainer({ className, ...props }: ContainerProps) {
   return <Container {...props} className={classNames(styles.centered, className)} />
 }
 
-/** The bottom section ends the page on narrow windows, the side column on wide ones. */
-function ContainerWithSideBottomSection({
+/**
+ * On narrow windows the notification opens the page and the bottom section ends it; on wide ones they stand at the
+ * start of the main column and at the end of the side column.
+ */
+function ContainerWithAdditionalSections({
+  notificationContent,
   sideBottomSection,
   children,
   ...props
-}: ContainerProps & SideBottomSection) {
-  const names = useIsWideWindow() ? SIDE : MAIN
-  return <Container {...props}>{addTo(names, children, sideBottomSection, 'end')}</Container>
-}
-
-/** The notification opens the page: on narrow windows the side column, on wide ones the main column. */
-function ContainerWithNotification({
-  notificationContent,
-  children,
-  ...props
-}: ContainerProps & NotificationContent) {
-  const names = useIsWideWindow() ? MAIN : SIDE
-  return <Container {...props}>{addTo(names, children, notificationContent, 'start')}</Container>
-}
-
-function ContainerWithAdditionalSections({
-  notificationContent,
-  children,
-  ...props
 }: ContainerProps & NotificationContent & SideBottomSection) {
-  const names = useIsWideWindow() ? MAIN : SIDE
+  const isWide = useIsWideWindow()
+  const notification = useMovable(notificationContent)
+  const bottomSection = useMovable(sideBottomSection)
+  const columns = addTo(isWide ? MAIN : SIDE, children, notificationContent && notification.place, 'start')
   return (
-    <ContainerWithSideBottomSection {...props}>
-      {addTo(names, children, notificationContent, 'start')}
-    </ContainerWithSideBottomSection>
+    <>
+      <Container {...props}>
+        {addTo(isWide ? SIDE : MAIN, columns, sideBottomSection && bottomSection.place, 'end')}
+      </Container>
+      {notification.element}
+      {bottomSection.element}
+    </>
   )
+}
+
+function ContainerWithSideBottomSection(props: ContainerProps & SideBottomSection) {
+  return <ContainerWithAdditionalSections {...props} />
+}
+
+function ContainerWithNotification(props: ContainerProps & NotificationContent) {
+  return <ContainerWithAdditionalSections {...props} />
 }
 
 Container.displayName = 'Container'
