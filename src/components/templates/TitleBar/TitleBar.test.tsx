@@ -1,10 +1,10 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
-import { TitleBar } from './TitleBar'
+import { CAPTION_TYPE, TitleBar } from './TitleBar'
 
 const backButton = page.getByRole('button', { name: 'Return to the previous page' })
 
@@ -44,6 +44,28 @@ test.each([
   await backButton.click()
   expect(steps).toEqual(['/events'])
   expect(history.location).toMatchObject({ pathname: path, state: { fromBackButton: true } })
+})
+
+test.each(['100%', '200%'])('on a phone with text at %s the whole title can be read', async size => {
+  const root = document.documentElement
+  onTestFinished(() => void root.style.removeProperty('font-size'))
+  root.style.fontSize = size
+  await page.viewport(390, 844)
+  const widget = <TitleBar.Widget label={key => key} labelKey="News" Icon={BellFill24Icon} linkTo="/news" />
+  await renderInApp(
+    <TitleBar>
+      <TitleBar.Navigation
+        caption={{ title: 'Create a request', captionType: CAPTION_TYPE.DISPLAY_PAGE_TITLE }}
+      />
+      <TitleBar.Widgets>
+        {widget}
+        {widget}
+      </TitleBar.Widgets>
+    </TitleBar>,
+  )
+  const { scrollWidth, clientWidth, scrollHeight, clientHeight } = page.getByRole('heading').element()
+  expect(scrollWidth).toBe(clientWidth)
+  expect(scrollHeight).toBe(clientHeight)
 })
 
 test('a widget is named by its label and its badge at every width', async () => {
