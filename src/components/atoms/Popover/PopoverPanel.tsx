@@ -11,23 +11,31 @@ export interface PopoverPanelProps {
 
 /** Covers nothing but its own place: a layer over the page would end the hovering that opened the panel. */
 export default function PopoverPanel({ onClickOutside, children, ...props }: PopoverPanelProps) {
-  const isInside = useRef(false)
+  const isPressOutside = useRef(false)
   const endPress = useEffectEvent(() => {
-    if (!isInside.current) onClickOutside?.()
-    isInside.current = false
+    if (isPressOutside.current) onClickOutside?.()
   })
   const { isOpen } = props
   useEffect(() => {
     if (!isOpen) return undefined
-    const onPress = () => endPress()
-    document.addEventListener('pointerdown', onPress)
-    return () => document.removeEventListener('pointerdown', onPress)
+    const startPress = () => {
+      isPressOutside.current = true
+    }
+    const finishPress = () => endPress()
+    // Heard on the way down: buttons keep a press to themselves, so that it never comes up here again.
+    document.addEventListener('pointerdown', startPress, true)
+    document.addEventListener('pointerup', finishPress, true)
+    return () => {
+      isPressOutside.current = false
+      document.removeEventListener('pointerdown', startPress, true)
+      document.removeEventListener('pointerup', finishPress, true)
+    }
   }, [isOpen])
 
   return (
     <Popover {...props} isNonModal placement="top" className={styles.panel}>
       {/* Hears also of presses in a dialog that the content has opened. */}
-      <div onPointerDownCapture={() => (isInside.current = true)}>{children}</div>
+      <div onPointerDownCapture={() => (isPressOutside.current = false)}>{children}</div>
     </Popover>
   )
 }

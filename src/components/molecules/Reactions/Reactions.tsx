@@ -35,8 +35,9 @@ export function Reactions({
     const closeOutside = (event: Event) => {
       if (!picker.current?.contains(event.target as Node)) setIsOpen(false)
     }
-    document.addEventListener('pointerdown', closeOutside)
-    return () => document.removeEventListener('pointerdown', closeOutside)
+    // Heard on the way down, as buttons keep a press to themselves.
+    document.addEventListener('pointerdown', closeOutside, true)
+    return () => document.removeEventListener('pointerdown', closeOutside, true)
   }, [isOpen])
 
   return (
