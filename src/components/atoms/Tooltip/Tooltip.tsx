@@ -48,6 +48,8 @@ export function Tooltip({
       <span
         className={classNames(styles.anchor, className)}
         tabIndex={tabIndex}
+        // A name needs a role to belong to.
+        role={ariaLabel ? 'img' : undefined}
         aria-label={ariaLabel || undefined}
         aria-describedby={bubbleId}
         data-tooltip-id={bubbleId}

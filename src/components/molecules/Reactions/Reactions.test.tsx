@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { ThumbsUpIcon } from '@/assets/icons/legacy/ThumbsUpIcon'
+import { Button } from '@/components/atoms/Button/Button'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { reactionsWithLabels, type ReactionType } from '@/helpers/reactions.helpers'
 import { Reactions } from './Reactions'
@@ -40,11 +41,23 @@ test('by keyboard alone a reaction is chosen, named and counted, and the menu cl
   await expect.element(button).toHaveAttribute('aria-expanded', 'false')
 })
 
+test('a press on another button closes the menu', async () => {
+  await render(
+    <>
+      <News />
+      <Button>Share</Button>
+    </>,
+  )
+  const button = page.getByTestId('reactions-detail-reaction')
+  await userEvent.keyboard('{Tab}{Enter}')
+  await expect.element(button).toHaveAttribute('aria-expanded', 'true')
+  await page.getByRole('button', { name: 'Share' }).click()
+  await expect.element(button).toHaveAttribute('aria-expanded', 'false')
+})
+
 test('the summary names each count, and shows nothing without reactions', async () => {
   const { rerender } = await render(<ReactionsSummary reactions={counts} total={3} />)
-  await expect
-    .element(page.getByTestId('reactions-summary-icon-LOVE'))
-    .toHaveAttribute('aria-label', 'Reaction Love 3 times')
+  await expect.element(page.getByRole('img', { name: 'Reaction Love 3 times' })).toBeVisible()
   await rerender(<ReactionsSummary reactions={[]} total={0} />)
   await expect.element(page.getByTestId('reactions-summary')).not.toBeInTheDocument()
 })
