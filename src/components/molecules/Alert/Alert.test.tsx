@@ -22,6 +22,11 @@ async function show(props: Partial<ComponentProps<typeof Alert>>) {
   return onDismiss
 }
 
+test('what the alert says is read out with it', async () => {
+  await show({ message: 'Your text will be lost.' })
+  await expect.element(alert).toHaveAccessibleDescription('Leave? Your text will be lost.')
+})
+
 test('two buttons at most, each with its own id or the common one', async () => {
   await show({ buttons: ['Stay', { text: 'Leave', 'data-testid': 'leave' }, 'Never shown'] })
   await expect.element(alert).toBeVisible()

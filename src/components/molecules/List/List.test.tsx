@@ -53,11 +53,15 @@ test.each([
       <AlertPortal />
     </>,
   )
-  await page.getByRole('button', { name: 'nickname' }).click()
+  const row = page.getByRole('button', { name: 'nickname' })
+  await row.click()
   await page.getByPlaceholder('Max').fill(text)
   await page.getByRole('button', { name: 'Confirm' }).click()
   await expect.element(page.getByRole('alertdialog')).not.toBeInTheDocument()
   expect(handleSubmit.mock.calls).toEqual(Array.from({ length: calls }, () => [text]))
+
+  await row.click()
+  await expect.element(page.getByPlaceholder('Max')).toHaveValue('')
 })
 
 test('a quantity stays within its bounds and follows its caller', async () => {

@@ -1,0 +1,90 @@
+import { useId, useState, type ReactNode } from 'react'
+import { Dialog } from 'react-aria-components/Dialog'
+import { Button, ButtonLook, type ButtonProps } from '@/components/atoms/Button/Button'
+import { classNames } from '@/helpers/classNames'
+import { AlertInputs, type AlertInput } from './AlertInputs'
+import styles from './Alert.module.css'
+
+type AlertValues = Record<string, string>
+
+type AlertButton =
+  | string
+  | (Omit<ButtonProps, 'children' | 'onClick'> & {
+      text: ReactNode
+      /** Gets the values of the alert's text fields; returning false keeps the alert open. */
+      handler?: (values: AlertValues) => unknown
+    })
+
+export interface AlertDialogProps {
+  header?: ReactNode
+  message?: ReactNode
+  /** The first two are shown. */
+  buttons?: AlertButton[]
+  inputs?: AlertInput[]
+  onDismiss?: () => void
+  className?: string
+  'data-testid'?: string
+}
+
+const MAX_BUTTONS = 2
+
+/** What the alert says and asks. It is mounted only while the alert is open, so each time its fields start empty. */
+export function AlertDialog({
+  header,
+  message,
+  buttons = ['OK'],
+  inputs = [],
+  onDismiss,
+  className,
+  'data-testid': testId = 'alert',
+}: AlertDialogProps) {
+  const textId = useId()
+  const [values, setValues] = useState<AlertValues>(() =>
+    Object.fromEntries(inputs.map(({ name }) => [name, ''])),
+  )
+
+  return (
+    <Dialog
+      role="alertdialog"
+      aria-label="Alert Dialog"
+      aria-describedby={textId}
+      className={classNames(styles.dialog, className)}
+      data-testid={testId}
+    >
+      <div className={styles.content}>
+        <div id={textId} className={styles.texts}>
+          {header && <div className={classNames('bodyMBold', styles.header)}>{header}</div>}
+          {message && <div className={classNames('bodySDefault', styles.message)}>{message}</div>}
+        </div>
+        <AlertInputs
+          inputs={inputs}
+          values={values}
+          onChange={(name, value) => setValues(current => ({ ...current, [name]: value }))}
+          testId={testId}
+        />
+      </div>
+      <div className={styles.buttons}>
+        {buttons.slice(0, MAX_BUTTONS).map((button, index) => {
+          const { text, handler, ...props } = typeof button === 'string' ? { text: button } : button
+          const buttonId = props['data-testid']
+          return (
+            <Button
+              key={index}
+              look={ButtonLook.TERTIARY}
+              {...props}
+              className={classNames(styles.button, props.className)}
+              data-testid={`${testId}-button-${buttonId && buttonId !== testId ? buttonId : 'default'}`}
+              onClick={() => {
+                const answer = handler?.(values)
+                if (answer !== false) onDismiss?.()
+                return answer
+              }}
+            >
+              {text}
+            </Button>
+          )
+        })}
+      </div>
+    </Dialog>
+  )
+}
