@@ -44,6 +44,25 @@ test.each<[string, number, ListConfig | undefined, number[], number]>([
   expect(onLoadMore).toHaveBeenCalledTimes(requests)
 })
 
+test('what follows a long folded section is there after a few steps', async () => {
+  const sections = ['Archive', 'Today'].map(title => ({
+    title,
+    isCollapsedByDefault: title === 'Archive',
+    filter: (items: { id: string }[]) => items.filter(({ id }) => (id === '2999') === (title === 'Today')),
+  }))
+  await render(
+    <ContentList
+      items={makeItems(3000)}
+      sections={sections}
+      config={{ collapsibleSections: true }}
+      itemRenderer={({ id }) => id}
+      onLoadMore={onLoadMore}
+    />,
+  )
+  await expect.element(page.getByRole('button', { name: 'Today' })).toBeVisible()
+  expect(onLoadMore.mock.calls.length).toBeLessThan(12)
+})
+
 test('another number of items starts again at the first step', async () => {
   const screen = await render(draw(80))
   scrollTo('end')

@@ -1,4 +1,4 @@
-import { startTransition, useState, type ReactNode } from 'react'
+import { startTransition, useRef, useState, type ReactNode } from 'react'
 import { InfoMessage, type InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TilesList } from '@/components/molecules/TilesList/TilesList'
 import type { SectionsProps } from '@/components/molecules/TilesList/types'
@@ -36,6 +36,8 @@ export function ContentList<Item extends { id: string }>({
   const { disableInfiniteScroll = false, displayedItemsNum = STEP } = config
   const firstStep = disableInfiniteScroll ? 0 : displayedItemsNum
   const [shownNum, setShownNum] = useShownNumber(firstStep, items.length)
+  const list = useRef<HTMLDivElement>(null)
+  const lastStep = useRef({ size: STEP, listHeight: 0 })
   if (isLoading) return null
 
   const shownItems = shownNum === 0 ? items : items.slice(0, shownNum)
@@ -48,12 +50,16 @@ export function ContentList<Item extends { id: string }>({
 
   const isEndReached = disableInfiniteScroll || items.length === 0 || shownNum > shownItems.length
   const showMore = () => {
-    if (shownNum > 0) startTransition(() => setShownNum(shownNum + STEP))
+    const listHeight = list.current?.offsetHeight ?? 0
+    // Items of a folded section don't make the list longer; the next section must not wait for them step by step.
+    const size = listHeight === lastStep.current.listHeight ? lastStep.current.size * 2 : STEP
+    lastStep.current = { size, listHeight }
+    if (shownNum > 0) startTransition(() => setShownNum(shownNum + size))
     onLoadMore?.()
   }
 
   return (
-    <div className={styles.list} data-testid={testId}>
+    <div ref={list} className={styles.list} data-testid={testId}>
       {customListRenderer?.(shownItems)}
       {!customListRenderer && itemRenderer && (
         <TilesList {...tiles} items={shownItems} itemRenderer={itemRenderer} config={config} />
