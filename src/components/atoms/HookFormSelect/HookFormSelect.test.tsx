@@ -36,6 +36,7 @@ test('a missing choice is marked at first, explained after sending, and stored b
   await expect.element(message).not.toBeInTheDocument()
   await send.click()
   await expect.element(message).toBeVisible()
+  await expect.element(field).toHaveAccessibleDescription('Room is required')
 
   await field.click()
   await page.getByRole('option', { name: 'Room 1' }).click()

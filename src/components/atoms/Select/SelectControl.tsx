@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import { useId, type ReactNode, type Ref } from 'react'
 import { ComboBox } from 'react-aria-components/ComboBox'
 import { Label } from 'react-aria-components/Label'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -76,6 +76,7 @@ export function SelectControl<Option extends SelectOption>({
   const label = useLabel()
   const search = useOptionSearch({ options, selected, filterOption, onInputChange })
   const typed = { inputValue: search.typed }
+  const messageId = useId()
 
   return (
     <ComboBox
@@ -117,11 +118,13 @@ export function SelectControl<Option extends SelectOption>({
         openMenuOnFocus={openMenuOnFocus}
         hasError={hasError}
         onType={search.type}
+        aria-describedby={message ? messageId : undefined}
         data-cy={dataCy}
         data-testid={partId(testId, 'input-wrapper')}
       />
       {message && (
         <p
+          id={messageId}
           className={hasError ? styles.errorMessage : styles.message}
           data-testid={partId(testId, 'message')}
         >

@@ -14,6 +14,7 @@ interface SelectFieldProps {
   openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
+  'aria-describedby': string | undefined
   'data-cy'?: string
   'data-testid'?: string
 }
