@@ -35,6 +35,21 @@ test('a sole option that must be chosen chooses itself', async () => {
   await vi.waitFor(() => expect(onChange).toHaveBeenCalledOnce())
 })
 
+test('cards that arrive later leave the focus where it is', async () => {
+  const draw = (count: number) => (
+    <>
+      <input aria-label="Search" />
+      <MultiCardSelect options={cards(count)} />
+    </>
+  )
+  const screen = await render(draw(2))
+  const search = page.getByLabelText('Search')
+  await search.click()
+  await screen.rerender(draw(6))
+  await expect.element(page.getByRole('button', { name: 'See more' })).toBeVisible()
+  await expect.element(search).toHaveFocus()
+})
+
 test('the cards beyond the first four wait behind one more card, and the focus goes on with them', async () => {
   await render(<MultiCardSelect options={cards(5)} />)
   const names = () =>

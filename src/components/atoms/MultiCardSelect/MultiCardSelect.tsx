@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { Button } from 'react-aria-components/Button'
 import { EllipsisIcon } from '@/assets/icons/legacy/EllipsisIcon'
 import { classNames } from '@/helpers/classNames'
@@ -60,11 +60,12 @@ export function MultiCardSelect({
   const hasMoreCard = options.length > reducedCount
   const shownOptions = isReduced ? options.slice(0, reducedCount) : options
 
-  // The focus goes on where the list has just changed: to the "more" card, or the first card behind it.
-  useEffect(() => {
+  // The focus goes on where the user has just changed the list: to the "more" card, or the first card behind it.
+  const moveFocus = useEffectEvent((isReduced: boolean) => {
     const cards = [...(grid.current?.querySelectorAll('button') ?? [])]
     if (hasMoreCard) cards.at(isReduced ? -1 : reducedCount)?.focus()
-  }, [isReduced, hasMoreCard, reducedCount])
+  })
+  useEffect(() => moveFocus(isReduced), [isReduced])
 
   return (
     <div
