@@ -1,4 +1,4 @@
-import type { MouseEvent } from 'react'
+import type { MouseEvent, Ref } from 'react'
 import { Button as AriaButton, type ButtonProps as AriaButtonProps } from 'react-aria-components/Button'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { Size } from '@/config/constants'
@@ -30,6 +30,7 @@ export interface ButtonProps
   /** Shows the pressed look. */
   active?: boolean
   analyticsKey?: string
+  ref?: Ref<HTMLButtonElement>
   'data-testid'?: string
 }
 

@@ -40,6 +40,7 @@ test('closing a folded search forgets what was typed, told or not', async () => 
   await opener.click()
   await field.fill('soup')
   await closer.click()
+  await expect.element(opener).toHaveFocus()
   await pause(400)
   expect(handleChange.mock.lastCall).toEqual([''])
 

@@ -66,6 +66,7 @@ export function SearchBar({
 }: SearchBarProps) {
   const label = useLabel()
   const input = useRef<HTMLInputElement>(null)
+  const opener = useRef<HTMLButtonElement>(null)
   const [isOpen, setIsOpen] = useState(false)
   const [closings, setClosings] = useState(0)
   const companions = Children.toArray(right)
@@ -73,6 +74,10 @@ export function SearchBar({
 
   useFocusAfter(input, FIRST_FOCUS_DELAY, focusOnRender)
   useFocusAfter(input, OPENED_FOCUS_DELAY, isOpen)
+  // The close button goes with the field.
+  useEffect(() => {
+    if (closings > 0) opener.current?.focus()
+  }, [closings])
 
   const close = () => {
     setIsOpen(false)
@@ -90,6 +95,7 @@ export function SearchBar({
         {isFoldable && (
           <span className={styles.opener}>
             <Button
+              ref={opener}
               look={ButtonLook.SECONDARY}
               size={Size.SMALL}
               affix={SearchIcon}
