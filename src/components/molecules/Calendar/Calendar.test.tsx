@@ -29,6 +29,15 @@ test('days follow the limits and rules of the caller', async () => {
   await expect.element(day('April 3, 2024')).toHaveAttribute('aria-disabled', 'true')
 })
 
+test('the calendar turns to the day that its caller chooses', async () => {
+  const screen = await render(<Calendar value={new Date(2024, 2, 14)} />)
+  await page.getByRole('button', { name: 'Next Month' }).click()
+  await screen.rerender(<Calendar value={new Date(2024, 2, 14)} />)
+  await expect.element(day('April 14, 2024')).toBeVisible()
+  await screen.rerender(<Calendar value={new Date(2024, 11, 24)} />)
+  await expect.element(day('December 24, 2024')).toHaveAttribute('data-selected')
+})
+
 test('the title leads to the wider views as far as the caller allows, and its tiles lead back', async () => {
   await render(<Calendar value={new Date(2024, 2, 14)} minDetail="decade" maxDate={new Date(2026, 5, 1)} />)
   await page.getByRole('button', { name: 'March 2024' }).click()

@@ -24,6 +24,12 @@ export default function CalendarPanel({
   const wider = view === minDetail ? undefined : CALENDAR_VIEWS[CALENDAR_VIEWS.indexOf(view) + 1]
   const show = (day: Date) => setShown(nearestDay(day, minDate, maxDate))
 
+  const [lastValue, setLastValue] = useState(value)
+  if (value?.getTime() !== lastValue?.getTime()) {
+    setLastValue(value)
+    if (value) show(value)
+  }
+
   const pickTile = (start: Date) => {
     show(start)
     const narrower = CALENDAR_VIEWS[CALENDAR_VIEWS.indexOf(view) - 1]
