@@ -10,9 +10,12 @@ vi.mock('@/helpers/misc/urls', async importActual => ({ ...(await importActual<o
 const Path = () => <output>{useLocation().pathname}</output>
 
 test.each([
-  ['/services', '/services', 0],
-  ['HTTPS://example.com/page', '/', 1],
-])('%s leads to the page %s and opens %i outside addresses', async (to, path, outside) => {
+  ['/services', '/services', undefined],
+  ['HTTPS://example.com/page', '/', 'HTTPS://example.com/page'],
+  ['//example.com/page', '/', 'https://example.com/page'],
+  ['/\\example.com/page', '/', 'https://example.com/page'],
+  ['//', '/', undefined],
+])('%s leads to the page %s and opens the outside address %s', async (to, path, outside) => {
   openUrl.mockClear()
   await render(
     <MemoryRouter>
@@ -22,5 +25,5 @@ test.each([
   )
   await page.getByRole('link', { name: 'Go' }).click()
   await expect.element(page.getByRole('status')).toHaveTextContent(path)
-  expect(openUrl.mock.calls).toEqual(Array.from({ length: outside }, () => [to]))
+  expect(openUrl.mock.calls.flat()).toEqual(outside ? [outside] : [])
 })

@@ -1,6 +1,6 @@
 import { memo, type ComponentProps, type MouseEvent, type ReactNode } from 'react'
 import { Link as RouterLink, type To } from 'react-router'
-import { isExternalUrl, openUrl } from '@/helpers/misc/urls'
+import { isExternalUrl, isInternalPath, openUrl } from '@/helpers/misc/urls'
 import { partId } from '@/helpers/partId'
 
 interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
@@ -10,9 +10,17 @@ interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   'data-testid'?: string
 }
 
+/** "//host" and its disguises look like paths but lead out of the app, so they are written out. */
+function writeOut(to: To) {
+  if (typeof to !== 'string' || !/^[/\\]/.test(to) || isInternalPath(to)) return to
+  const base = `https://${window.location.host}`
+  return URL.canParse(to, base) ? new URL(to, base).href : ''
+}
+
 /** Leads to a page of the app, or opens an outside address in the in-app browser. */
 export const Link = memo(function Link(props: LinkProps) {
-  const { to, children, srOnlyText, 'data-testid': testId, ...rest } = props
+  const { to: address, children, srOnlyText, 'data-testid': testId, ...rest } = props
+  const to = writeOut(address)
 
   if (typeof to === 'string' && isExternalUrl({ to })) {
     const open = (event: MouseEvent) => {

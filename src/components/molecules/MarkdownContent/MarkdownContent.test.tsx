@@ -55,10 +55,7 @@ test('links of a Markdown text stay in the app or leave it, whatever they look l
   await page.getByRole('link', { name: 'www.example.com' }).click()
   expect(open).toHaveBeenLastCalledWith('http://www.example.com', expect.anything())
   await page.getByRole('link', { name: 'disguised' }).click()
-  expect(open).toHaveBeenLastCalledWith(
-    expect.stringMatching(/^http:\/\/example\.com\/x$/),
-    expect.anything(),
-  )
+  expect(open).toHaveBeenLastCalledWith('https://example.com/x', expect.anything())
   await expect.element(page.getByRole('status')).toHaveTextContent('/start')
   await page.getByRole('link', { name: 'inside' }).click()
   await expect.element(page.getByRole('status')).toHaveTextContent('/content/1')

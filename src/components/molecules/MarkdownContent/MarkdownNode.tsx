@@ -1,6 +1,5 @@
 import { createElement, type ReactNode } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
-import { isInternalPath } from '@/helpers/misc/urls'
 
 interface MarkdownNodeProps {
   node: Node
@@ -17,7 +16,7 @@ export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps)
   const title = node.title || undefined
   if (node instanceof HTMLAnchorElement && node.hasAttribute('href'))
     return (
-      <Link to={readAddress(node)} title={title} data-testid={testId}>
+      <Link to={node.getAttribute('href') ?? ''} title={title} data-testid={testId}>
         {children}
       </Link>
     )
@@ -31,11 +30,3 @@ export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps)
 
 const isTableSpace = (node: Node) =>
   !node.textContent?.trim() && node.parentElement?.matches('table, thead, tbody, tfoot, tr')
-
-/** "//host" and its disguises look like paths but lead out of the app, so they are written out. */
-function readAddress(link: HTMLAnchorElement) {
-  const address = link.getAttribute('href') ?? ''
-  return /^[/\\]/.test(address) && !isInternalPath(address)
-    ? new URL(address, window.location.href).href
-    : address
-}
