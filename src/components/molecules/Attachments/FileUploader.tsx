@@ -32,7 +32,8 @@ export function FileUploader({
   const pick = (source: FileSource) => {
     if (!input.current) return
     input.current.accept = source === 'photo' ? 'image/*' : ''
-    input.current.capture = source === 'photo' ? 'camera' : ''
+    if (source === 'photo') input.current.capture = 'camera'
+    else input.current.removeAttribute('capture')
     input.current.click()
   }
 

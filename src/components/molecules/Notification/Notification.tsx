@@ -66,6 +66,8 @@ export function Notification({
   return (
     <div
       className={classNames(styles.notification, styles[look], inheritStyle)}
+      // A region that arrives together with its text is read out only as an alert.
+      role="alert"
       aria-live="assertive"
       aria-atomic="true"
       data-testid={testId}
