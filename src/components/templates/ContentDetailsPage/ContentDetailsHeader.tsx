@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { EditionImageIcon } from '@/assets/icons/legacy/EditionImageIcon'
+import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
 import { Picture } from '@/components/molecules/Picture/Picture'
 import { classNames } from '@/helpers/classNames'
 import styles from './ContentDetailsHeader.module.css'
@@ -24,7 +24,11 @@ export function ContentDetailsHeader({
   className,
   'data-testid': testId = 'content-header',
 }: ContentDetailsHeaderProps) {
-  const picture = imageSrc ? <Picture src={imageSrc} title={imageAlt} /> : <PicturePlaceholder />
+  const picture = imageSrc ? (
+    <Picture src={imageSrc} title={imageAlt} />
+  ) : (
+    <DefaultContentImage aria-hidden className={styles.placeholder} data-testid="default-content-image" />
+  )
   return (
     <header
       className={classNames(styles.header, imageSrc !== undefined && styles.headerResponsive, className)}
@@ -35,9 +39,3 @@ export function ContentDetailsHeader({
     </header>
   )
 }
-
-const PicturePlaceholder = () => (
-  <div className={styles.placeholder} data-testid="default-content-image">
-    <EditionImageIcon aria-hidden width={48} height={48} />
-  </div>
-)
