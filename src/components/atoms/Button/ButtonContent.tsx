@@ -6,7 +6,7 @@ import { BadgePlacement, type BadgePosition, type ButtonLook } from './buttonTab
 import styles from './Button.module.css'
 
 /** An icon that the button draws in its own colour, or a ready text. */
-export type ButtonIcon = ComponentType<DrawingProps> | string | null
+type ButtonIcon = ComponentType<DrawingProps> | string | null
 
 export interface ButtonContentProps {
   children?: ReactNode

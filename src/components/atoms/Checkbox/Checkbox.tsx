@@ -4,9 +4,7 @@ import { partId } from '@/helpers/partId'
 import styles from './Checkbox.module.css'
 import { useCheckedInput, type CheckedInputProps } from './useCheckedInput'
 
-export type CheckboxProps = CheckedInputProps
-
-export function Checkbox({ inputLabel, 'data-testid': testId, ...props }: CheckboxProps) {
+export function Checkbox({ inputLabel, 'data-testid': testId, ...props }: CheckedInputProps) {
   const input = useCheckedInput('checkbox', props)
   const box = (
     <span className={styles.box} data-testid={partId(testId, 'container')}>

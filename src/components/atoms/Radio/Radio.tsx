@@ -4,7 +4,7 @@ import { classNames } from '@/helpers/classNames'
 import { partId } from '@/helpers/partId'
 import styles from './Radio.module.css'
 
-export interface RadioProps extends CheckedInputProps {
+interface RadioProps extends CheckedInputProps {
   /** Leaves the label to screen readers. */
   labelHidden?: boolean
   /** "TRANSPARENT" draws the circle without fill. */

@@ -8,7 +8,7 @@ import type { QuantitySetterProps } from './QuantitySetter'
 export const ListControlType = { CHECKBOX: 'checkbox', RADIO: 'radio', QUANTITY: 'quantity' } as const
 export type ListControlType = (typeof ListControlType)[keyof typeof ListControlType]
 
-export type QuantityControlProps = QuantitySetterProps & { min: number }
+type QuantityControlProps = QuantitySetterProps & { min: number }
 export type ListControlProps =
   ComponentProps<typeof Checkbox> | ComponentProps<typeof Radio> | QuantityControlProps
 

@@ -49,7 +49,7 @@ export function Table<RowData extends object>({
   ))
 
   return (
-    <div className={styles.container}>
+    <div>
       <AriaTable aria-label={columns.map(({ header }) => header).join(', ')} className={styles.table}>
         <TableHeader>
           {columns.map(({ header }, index) => (

@@ -3,7 +3,7 @@ import { classNames } from '@/helpers/classNames'
 import styles from './TileList.module.css'
 import { TileVariant } from './types'
 
-export interface TileListProps extends HTMLAttributes<HTMLDivElement> {
+interface TileListProps extends HTMLAttributes<HTMLDivElement> {
   variant?: TileVariant | undefined
   /** Two tiles beside each other where there is room. */
   twoTilesColumn?: boolean | undefined

@@ -1,6 +1,6 @@
 import type { KeyboardEvent, SyntheticEvent } from 'react'
 
-export const isActivationKey = (event: KeyboardEvent) => event.key === 'Enter' || event.key === ' '
+const isActivationKey = (event: KeyboardEvent) => event.key === 'Enter' || event.key === ' '
 
 /** Lets Enter and Space click an element that is no button. Keys pressed in a control inside it are not its own. */
 export function clickOnActivationKey(event: KeyboardEvent<HTMLElement>) {

@@ -66,7 +66,6 @@ export function Layout({
     <div
       className={classNames(
         styles.layout,
-        secondColumn && styles.doubleColumn,
         sideImage && styles.withSideImage,
         !bottomBar && styles.withoutBottomBar,
         layoutBehaviorType !== undefined && BEHAVIOR_CLASSES[layoutBehaviorType],

@@ -3,7 +3,6 @@ import { Dialog } from 'react-aria-components/Dialog'
 import { Modal, ModalOverlay } from 'react-aria-components/Modal'
 import { Close20Icon } from '@/assets/icons/legacy/Close20Icon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
-import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
 import type { SideBarModel } from './sideBarModel'
@@ -45,7 +44,7 @@ export function SideBarOverlay({
     >
       <Modal className={styles.panel}>
         <Dialog className={styles.dialog} aria-label={title} data-testid={testId}>
-          <div className={classNames(styles.header, styles.mobile)}>
+          <div className={styles.header}>
             <span className={styles.title}>{title}</span>
             <IconButton icon={Close20Icon} aria-label={label('close menu')} onClick={closeSidebar} />
           </div>
