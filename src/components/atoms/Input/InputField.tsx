@@ -77,7 +77,7 @@ export function InputField({
   clearText?: string
 }) {
   const field = useRef<HTMLInputElement>(null)
-  useImperativeHandle(inputRef, () => field.current as HTMLInputElement)
+  useImperativeHandle(inputRef, () => field.current as HTMLInputElement, [])
   const { text, change, clear } = useFieldText({ value, debounce, onInputChange })
   const isClearable = isResetable && text !== '' && !native.readOnly && !native.disabled
 
