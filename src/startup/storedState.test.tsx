@@ -39,3 +39,11 @@ test('the user’s language is back before anybody asks the account for it, unle
   expect(accept(false)?.currentLanguageCode).toBe('fr-FR')
   expect(accept(true)?.currentLanguageCode).toBe('de-DE')
 })
+
+test('a token that can be renewed keeps who the user is and how they signed in, and nothing else', () => {
+  localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(EARLIER))
+  localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, 'still good')
+  const user = { ...defaultState.user, username: 'guest_user', isGuest: true, firstName: 'Guest' }
+  const { Core } = acceptStoredState({ Core: entry({ ...defaultState, user }) })
+  expect(Core?.user).toMatchObject({ username: 'guest_user', isGuest: true, firstName: '' })
+})

@@ -1,5 +1,6 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
+import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
 import { type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
 import { sharedReducer } from '@/store/sharedReducer'
@@ -16,6 +17,12 @@ function isTokenTrusted() {
   return validUntil > Date.now() || (Boolean(validUntil) && !navigator.onLine)
 }
 
+/** The account doesn't tell how its user signed in, so this outlives the token: it may only have to be renewed. */
+const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']): CoreState => ({
+  ...defaultState,
+  user: { ...defaultState.user, username, isGuest, isSSOUser },
+})
+
 /** The part of what the last visit left that this one may start from; the user's language comes with the user. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
@@ -23,6 +30,8 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
   if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) {
     accepted.Core = Core.data
     accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user: Core.data.user })
+  } else if (Core?.data && localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)) {
+    accepted.Core = keepIdentity(Core.data.user)
   }
   return accepted
 }
