@@ -1,3 +1,6 @@
+import { PEOPLE } from '../gateway/data/accounts'
+import { OBSERVATORY, SITES } from '../gateway/data/sites'
+import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
 
 const greeting = /^Good (morning|afternoon|evening)/
@@ -62,6 +65,38 @@ test('the client opens offline as the last visit left it: the user, their langua
   expect(await readColour()).toBe(colour)
   await page.goto('/account')
   await expect(page.getByText('English (United Kingdom)')).toBeVisible()
+})
+
+test.describe('a user of an identity gateway', () => {
+  test.use({ signedInAs: null })
+
+  test('is still known as one when they come back after the token has run out', async ({ page }) => {
+    const publicSite = SITES.find(site => site.siteAccessRestrictionLevelId === 1)!
+    await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
+    await expect(page.getByText('Oscar')).toBeVisible()
+    await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '1'))
+    await page.goto('/sites')
+    await expect(page.getByRole('group', { name: OBSERVATORY.name })).toBeVisible()
+    await expect(page.getByRole('group', { name: publicSite.name })).toBeHidden()
+  })
+})
+
+test('the offline copy of the client stands in for no other page or file of its host', async ({ page }) => {
+  await page.goto('/')
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
+  const keptTexts = await page.evaluate(async () => {
+    await fetch('/texts/removed-by-an-update.js')
+    return (await (await caches.open('texts')).keys()).map(({ url }) => url)
+  })
+  expect(keptTexts.filter(url => url.includes('removed'))).toEqual([])
+  for (const [path, type] of [
+    ['/gateway/sign-on', 'text/html'],
+    ['/assets/widgets/hero-good-morning.jpg', 'image/jpeg'],
+  ] as const) {
+    const answer = await page.goto(path)
+    expect(answer?.headers()['content-type']).toContain(type)
+    await expect(page).not.toHaveTitle(/Kestra/)
+  }
 })
 
 test('a new version removes the caches of older ones', async ({ page }) => {
