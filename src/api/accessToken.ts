@@ -1,5 +1,5 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { getTokenPayload } from '@/modules/Core/helpers/tokensHelpers'
+import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
 import { isAccessTokenValid } from './isLoggedIn'
 import { requestTokenRefresh } from './tokenRefresh'
 
@@ -10,8 +10,8 @@ export async function getAccessToken() {
   const refreshToken = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   if (!refreshToken || (storedAccessToken() && isAccessTokenValid())) return storedAccessToken()
 
-  const { userName } = getTokenPayload()
+  const owner = getTokenOwner()
   await requestTokenRefresh(refreshToken)
-  const isSomebodyElse = userName !== undefined && userName !== getTokenPayload().userName
+  const isSomebodyElse = owner !== undefined && owner !== getTokenOwner()
   return isSomebodyElse ? null : storedAccessToken()
 }

@@ -1,5 +1,6 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query'
 import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
+import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
 import type { ApiBaseQueryArgs, ApiError } from './types'
 
@@ -22,7 +23,8 @@ export const apiBaseQuery =
     try {
       const { status, data } = await apiClient({ ...request, url: baseUrl + url })
       return toResult(status, data)
-    } catch {
+    } catch (error) {
+      logError('A call got no answer:', url, error)
       return { error: { status: undefined, data: undefined } }
     }
   }

@@ -129,6 +129,13 @@ describe('the access token', () => {
     expect(stored()).toEqual({ access_token: null, refresh_token: null })
   })
 
+  test('is renewed also when nobody can read the old one', async () => {
+    await signIn(3)
+    await setTokenLifetime(3600)
+    localStorage.setItem('accessToken', 'left by a build with canned answers')
+    expect((await apiClient.get(CONTEXT)).status).toBe(200)
+  })
+
   test('is removed when the server refuses to renew it, and the request goes without', async () => {
     await signIn(3)
     await addFault({ call: REFRESH, status: 400, body: { Message: 'invalid_grant' } })
@@ -184,6 +191,15 @@ describe('without a connection', () => {
   test('a GET without a kept copy fails and keeps nothing', async () => {
     device.onLine = false
     await expect(apiClient.get(CONTEXT, offlineMode)).rejects.toThrow('no copy')
+    expect(await CacheService.getInstance().keys()).toEqual([])
+  })
+
+  test('an answer that arrives after the device was emptied for the next user is not kept', async () => {
+    await signIn()
+    await addFault({ call: 'GET /v1/user/context', delay: 100 })
+    const waiting = apiClient.get(CONTEXT, offlineMode)
+    await CacheService.getInstance().flush()
+    expect((await waiting).status).toBe(200)
     expect(await CacheService.getInstance().keys()).toEqual([])
   })
 

@@ -1,12 +1,13 @@
 import { bridge } from '@/native'
 import { getAccessToken } from './accessToken'
-import { answerOffline, keepOfflineCopy } from './offlineMode'
+import { answerOffline, prepareOfflineCopy } from './offlineMode'
 import { prepareRequest, transmit } from './transport'
 import type { ApiRequest } from './types'
 
 export { addResponseStep } from './transport'
 
 async function send(request: ApiRequest) {
+  const keepCopy = prepareOfflineCopy(request)
   const offlineAnswer = await answerOffline(request)
   const prepared = prepareRequest(request)
   if (!request.opts?.withoutAccessToken && bridge.network.isConnected()) {
@@ -14,7 +15,7 @@ async function send(request: ApiRequest) {
     if (token) prepared.headers.set('authorization', `Bearer ${token}`)
   }
   const response = offlineAnswer ?? (await transmit(prepared))
-  keepOfflineCopy(response)
+  keepCopy?.(response)
   return response
 }
 

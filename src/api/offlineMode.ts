@@ -34,10 +34,18 @@ export async function answerOffline(request: ApiRequest): Promise<ApiResponse | 
   return { status: 200, data: await answer(request), request }
 }
 
-/** Keeps what a GET brought for the next time without a connection; nobody waits for the writing. */
-export function keepOfflineCopy({ status, data, request }: ApiResponse) {
-  if (!request.opts?.offlineMode || request.method.toLowerCase() !== 'get' || status >= 300) return
-  CacheService.getInstance()
-    .setValue(request.url, data, OFFLINE_CACHE_TTL)
-    .catch((error: unknown) => logError('The offline copy could not be kept', error))
+/**
+ * Keeps what a GET will bring for the next time without a connection; nobody waits for the writing. An answer that
+ * arrives after the user or the site has changed is nothing for the next one.
+ */
+export function prepareOfflineCopy({ url, method, opts }: ApiRequest) {
+  if (!opts?.offlineMode || method.toLowerCase() !== 'get') return undefined
+  const cache = CacheService.getInstance()
+  const isStillWanted = cache.watch()
+  return ({ status, data }: ApiResponse) => {
+    if (status >= 300 || !isStillWanted()) return
+    cache
+      .setValue(url, data, OFFLINE_CACHE_TTL)
+      .catch((error: unknown) => logError('The offline copy could not be kept', error))
+  }
 }

@@ -1,3 +1,4 @@
+import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
 import type { ApiActionResult } from './requestActions'
 import type { RequestRecord } from './requestRecord'
@@ -6,6 +7,9 @@ import type { RequestOptions } from './types'
 
 /** The requests being sent: who asks for the same one meanwhile shares its answer. */
 const inFlight = new Map<string, Promise<ApiActionResult>>()
+
+/** The answers that the last user still waits for are nothing for the next one. */
+export const forgetInFlight = () => inFlight.clear()
 
 export const findInFlight = (request: RequestRecord) => inFlight.get(request.key)
 
@@ -26,7 +30,8 @@ async function send(request: RequestRecord, opts: RequestOptions): Promise<ApiAc
       data: bodyOf(request),
     })
     return { ok: status < 300, cached: false, responseStatus: status, responseData: data }
-  } catch {
+  } catch (error) {
+    logError('A call got no answer:', url, error)
     const failure = { ok: false, cached: false, responseStatus: 0, responseData: {} }
     await updateKeptResults(request, failure)
     return failure
@@ -34,7 +39,9 @@ async function send(request: RequestRecord, opts: RequestOptions): Promise<ApiAc
 }
 
 export function sendRecord(request: RequestRecord, opts: RequestOptions) {
-  const sending = send(request, opts).finally(() => inFlight.delete(request.key))
+  const sending = send(request, opts).finally(() => {
+    if (inFlight.get(request.key) === sending) inFlight.delete(request.key)
+  })
   inFlight.set(request.key, sending)
   return sending
 }

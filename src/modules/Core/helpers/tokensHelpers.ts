@@ -1,3 +1,4 @@
+import { isLoggedIn } from '@/api/isLoggedIn'
 import type { TokenResponse } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { USE_MOCK_DATA } from '@/config/settings'
@@ -70,6 +71,19 @@ export function getTokenPayload(token = localStorage.getItem(LOCAL_STORAGE_KEYS.
     isSSO: claims.sso,
   }
 }
+
+/** Whose token it is; nobody's when there is none that can be read. */
+export function getTokenOwner(token?: string | null) {
+  try {
+    return getTokenPayload(token).userName
+  } catch {
+    return undefined
+  }
+}
+
+/** Whether somebody is signed in, though their access token may have to be renewed first. */
+export const hasSession = () =>
+  isLoggedIn() || localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) !== null
 
 export function isHelpdeskUser() {
   const { roles } = getTokenPayload()
