@@ -5,7 +5,7 @@ const plugin = () => import('@capacitor/network')
 
 /** Follows the device from the start, because requests ask for the state without waiting. */
 export function createNetwork(): Bridge['network'] {
-  let isConnected = navigator.onLine
+  let lastKnown: boolean | undefined
 
   const status = async () => {
     const { Network } = await plugin()
@@ -17,10 +17,13 @@ export function createNetwork(): Bridge['network'] {
       return Network.addListener('networkStatusChange', ({ connected }) => listener(connected))
     })
 
-  const follow = (connected: boolean) => {
-    isConnected = connected
-  }
-  onChange(follow)
-  status().then(follow, () => undefined)
-  return { isConnected: () => isConnected, status, onChange }
+  onChange(connected => {
+    lastKnown = connected
+  })
+  // A change reported meanwhile is newer than this answer.
+  status().then(
+    connected => (lastKnown ??= connected),
+    () => undefined,
+  )
+  return { isConnected: () => lastKnown ?? navigator.onLine, status, onChange }
 }
