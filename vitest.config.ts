@@ -8,6 +8,8 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
+      // A busy machine is slow, not wrong.
+      testTimeout: 60_000,
       // Only the outermost setting counts. A busy machine opens the browser's page late.
       browser: { connectTimeout: 180_000 },
       projects: [
@@ -23,8 +25,6 @@ export default mergeConfig(
             name: 'components',
             include: ['src/**/*.test.tsx'],
             setupFiles: ['src/components/testing/setup.ts'],
-            // A busy machine is slow, not wrong.
-            testTimeout: 60_000,
             retry: 2,
             browser: {
               enabled: true,
