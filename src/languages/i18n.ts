@@ -1,3 +1,4 @@
+import { logError } from '@/telemetry/logError'
 import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } from './loadCatalogue'
 
 /** The texts at hand: those of the current language, backed by English. */
@@ -43,7 +44,7 @@ async function fetchCatalogue(code: string, namespace: string) {
     announceNewTexts()
   } catch (error) {
     loads.delete(id)
-    console.error(`The texts ${id} did not load`, error)
+    logError(`The texts ${id} did not load`, error)
   }
 }
 

@@ -1,3 +1,5 @@
+import { logError } from '@/telemetry/logError'
+
 const STORE = 'local_service_requests'
 
 /** What a request needs for its place here; its module knows the rest. */
@@ -23,7 +25,7 @@ function write(requests: LocalRecord[]) {
     localStorage.setItem(STORE, JSON.stringify(requests))
     return true
   } catch (error) {
-    console.error('Error storing the local service requests', error)
+    logError('Error storing the local service requests', error)
     return false
   }
 }

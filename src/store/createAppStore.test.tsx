@@ -101,6 +101,14 @@ test('the region of a chosen geography is stored before the next request', () =>
   expect(localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)).toBe('EU')
 })
 
+test('a module whose slice does not load holds nobody up', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.mocked(loadModuleReducer).mockRejectedValue(new Error('offline'))
+  const store = createAppStore()
+  await store.injectReducerFromModuleId('Menus')
+  expect(store.injectedReducers).toEqual({})
+})
+
 test('a new slice starts from what the device kept in its version; one that exists keeps its state', async () => {
   vi.mocked(loadModuleReducer).mockResolvedValue({
     reducer: (state, { type }) => (type === 'EAT' ? { ...state, menus: [] } : state),

@@ -3,6 +3,7 @@ import { api, tolvApi } from '@/api/tables'
 import { coreReducer } from '@/modules/Core/state/coreReducer'
 import { getModuleConfig, loadModuleReducer } from '@/modules/moduleFiles'
 import { sitesReducer } from '@/modules/Sites/reducers/sitesReducer'
+import { logError } from '@/telemetry/logError'
 import { readPersistedEntry } from './persistedEntries'
 import { persistenceMiddleware } from './persistence'
 import { regionMiddleware } from './regionMiddleware'
@@ -26,6 +27,8 @@ const withStartValue =
   (state = startValue, action) =>
     reducer(state, action)
 
+const reportMissingSlice = (error: unknown) => logError('A slice of the store did not load', error)
+
 /** Builds the client's store around what the last visit left on the device. */
 export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}): AppStore {
   const injectedReducers: AppStore['injectedReducers'] = {}
@@ -46,10 +49,13 @@ export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | '
     base.replaceReducer(buildReducer(injectedReducers))
   }
 
-  /** Adds a module's slice; one that exists keeps its state, a new one starts from what the device has kept. */
+  /**
+   * Adds a module's slice; one that exists keeps its state, a new one starts from what the device has kept. The start
+   * waits for it, so a module whose file doesn't come goes without.
+   */
   async function injectReducerFromModuleId(moduleId: string) {
     const version = getModuleConfig(moduleId)?.cacheVersion
-    const slice = version && (await loadModuleReducer(moduleId))
+    const slice = version && (await loadModuleReducer(moduleId).catch(reportMissingSlice))
     if (!slice) return
     const state = base.getState()
     const userKey = getUserKey(moduleId, state.Core.user.contactId)

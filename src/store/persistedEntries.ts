@@ -1,4 +1,5 @@
 import { get } from 'idb-keyval'
+import { logError } from '@/telemetry/logError'
 
 /** A slice as the device keeps it, under its module's id. */
 export interface PersistedEntry<Data = unknown> {
@@ -20,7 +21,7 @@ export async function readPersistedEntry<Data>(key: string) {
     const entry = await get<PersistedEntry<Data>>(key)
     return typeof entry === 'object' ? entry : undefined
   } catch (error) {
-    console.error(`The stored entry ${key} can't be read`, error)
+    logError(`The stored entry ${key} can't be read`, error)
     return undefined
   }
 }

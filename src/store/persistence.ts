@@ -2,6 +2,7 @@ import type { Middleware } from '@reduxjs/toolkit'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import { getModuleConfig } from '@/modules/moduleFiles'
+import { logError } from '@/telemetry/logError'
 import type { PersistedEntry, PersistWorkerMessage } from './persistedEntries'
 import { pickSurvivingData } from './pickSurvivingData'
 import type { StoreState } from './types'
@@ -23,7 +24,7 @@ export function persistDataWorkerAct(message: PersistWorkerMessage) {
     // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker has no other origin
     worker?.postMessage(message)
   } catch (error) {
-    console.error("The data can't be kept on the device", error)
+    logError("The data can't be kept on the device", error)
   }
 }
 

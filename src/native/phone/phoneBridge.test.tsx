@@ -31,6 +31,19 @@ test('requests know without waiting whether the phone is connected', async () =>
   expect(network.isConnected()).toBe(true)
 })
 
+test('a connection lost while the phone still tells of it is lost', async () => {
+  let answer = (_status: { connected: boolean }) => {}
+  phone.getNetwork.mockReturnValue(new Promise(resolve => (answer = resolve)))
+  phone.listenToNetwork.mockClear()
+  const { network } = createPhoneBridge('android')
+  await vi.waitFor(() => expect(phone.listenToNetwork).toHaveBeenCalled())
+  const [, tell] = phone.listenToNetwork.mock.lastCall!
+  tell({ connected: false })
+  answer({ connected: true })
+  await network.status()
+  expect(network.isConnected()).toBe(false)
+})
+
 test('a listener given up before its plugin has loaded ends too', async () => {
   const remove = vi.fn<() => void>()
   phone.listenToApp.mockResolvedValue({ remove })
