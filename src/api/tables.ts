@@ -37,8 +37,6 @@ const CACHE_TAGS = [
   'vendor',
 ] as const
 
-export type CacheTag = (typeof CACHE_TAGS)[number]
-
 const createTable = <Name extends string>(reducerPath: Name, baseUrl: string) =>
   createApi({
     reducerPath,

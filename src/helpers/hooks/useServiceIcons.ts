@@ -1,8 +1,6 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { AvailableService } from '@/modules/Core/types/coreState'
-import { getImagesSrcFromIds } from '../images/images.helper'
-
-type ImageSource = Awaited<ReturnType<typeof getImagesSrcFromIds>>[number]
+import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
 
 /** Every page draws its own navigation; the icons that one has fetched are there at once for the next. */
 const fetched = new Map<string, ImageSource[]>()

@@ -1,3 +1,4 @@
+import { encodeBase64 } from '../base64'
 import { createFileFromBase64, getImageSrcFromId } from './images.helper'
 
 interface StoredAttachment {
@@ -6,12 +7,16 @@ interface StoredAttachment {
   content?: string | null
 }
 
-export type FileWithData = Awaited<ReturnType<typeof createFileFromBase64>>
+type FileWithData = Awaited<ReturnType<typeof createFileFromBase64>>
+
+/** The images service delivers a drawing as its markup. */
+const getBase64 = (source: string) =>
+  source.trimStart().startsWith('<') ? encodeBase64(source) : source.slice(source.indexOf(',') + 1).trim()
 
 async function toFile({ id, fileName, content }: StoredAttachment) {
   const source = id && id !== '#' ? await getImageSrcFromId(id) : content
   if (!source) return undefined
-  return createFileFromBase64(source.slice(source.indexOf(',') + 1).trim(), fileName)
+  return createFileFromBase64(getBase64(source), fileName)
 }
 
 type Files = (FileWithData | undefined)[]

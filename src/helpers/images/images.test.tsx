@@ -72,11 +72,14 @@ test('a file holds the decoded bytes', async () => {
 
 test('attachments become files in their order, from the store or from themselves', async () => {
   await set('image_a', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
+  await set('image_b', { timestamp: 1, src: `data:image/svg+xml;base64, ${encodeBase64(SVG)}` })
   const files = await convertAttachmentsToFiles([
     { id: '#', fileName: 'own.png', content: `data:image/png;base64,${PNG}` },
     { id: '', fileName: 'empty.png', content: '' },
     { id: 'a', fileName: 'stored.png' },
+    { id: 'b', fileName: 'drawing.svg' },
   ])
-  expect(files?.map(entry => entry?.file.name)).toEqual(['own.png', undefined, 'stored.png'])
+  expect(files?.map(entry => entry?.file.name)).toEqual(['own.png', undefined, 'stored.png', 'drawing.svg'])
   expect(files?.[2]?.data).toBe(`data:image/png;base64,${PNG}`)
+  expect(await files?.[3]?.file.text()).toBe(SVG)
 })

@@ -1,4 +1,4 @@
-import { appInsights } from '@/appInsights'
+import { telemetryRouterPlugin } from '@/appInsights'
 import { APP_NAME, BUILD_NUMBER, MOBILE_PACKAGE_NAME } from '@/config/settings'
 import { getServiceName } from '@/telemetry/getServiceName'
 import type { ActiveSite, Contract } from '../types/coreState'
@@ -13,7 +13,7 @@ export interface SiteVisit {
 
 /** Tells monitoring which site's user sees which page. */
 export default function trackSiteVisit({ contactId, site, contract, language, pathname }: SiteVisit) {
-  appInsights.trackPageView({
+  telemetryRouterPlugin.trackPageView({
     uri: pathname,
     properties: {
       siteId: site.id,

@@ -1,5 +1,5 @@
 import { memo, useMemo, useState } from 'react'
-import { appInsights } from '@/appInsights'
+import { telemetryRouterPlugin } from '@/appInsights'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
@@ -33,7 +33,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
   const { isLoading } = useGetGeographiesQuery(undefined, { skip: hasGeographies })
   return (
     <PageWidgetsContext value={pageWidgets}>
-      <ErrorBoundary appInsights={appInsights} history={history}>
+      <ErrorBoundary appInsights={telemetryRouterPlugin} history={history}>
         <SideBarContext value={sideBar}>
           {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
         </SideBarContext>
