@@ -27,11 +27,8 @@ function encodeBody(data: unknown, headers: Headers) {
   return isForm ? toSearchParams(data as QueryParams).toString() : JSON.stringify(data)
 }
 
-function withQuery({ url, params, paramsSerializer }: ApiRequest, subscriptionKey: string) {
-  const allParams = { ...params, 'subscription-key': subscriptionKey }
-  const query = paramsSerializer?.(allParams) ?? toSearchParams(allParams).toString()
-  return `${url}${url.includes('?') ? '&' : '?'}${query}`
-}
+const withQuery = ({ url, params }: ApiRequest, subscriptionKey: string) =>
+  `${url}${url.includes('?') ? '&' : '?'}${toSearchParams({ ...params, 'subscription-key': subscriptionKey })}`
 
 /** Encodes the body and adds what every call carries: language, region and the subscription key. */
 export function prepareRequest(request: ApiRequest): PreparedRequest {

@@ -18,8 +18,6 @@ export interface ApiRequest {
   params?: QueryParams
   headers?: Record<string, string>
   opts?: RequestOptions
-  /** Builds the query text in place of the usual percent-encoded form. */
-  paramsSerializer?: (params: QueryParams) => string
 }
 
 /** What the server answered, whatever its status; `data` is null for an empty body. */
@@ -36,14 +34,8 @@ export interface MockResponse {
   json: () => unknown
 }
 
-/** What an endpoint asks of the gateway; `url` is the path below the table's base address. */
-export interface ApiBaseQueryArgs {
-  url: string
-  method: string
-  data?: unknown
-  params?: QueryParams
-  headers?: Record<string, string>
-  opts?: RequestOptions
+/** What an endpoint asks of the gateway; here `url` is the path below the table's base address. */
+export interface ApiBaseQueryArgs extends ApiRequest {
   mockData?: MockResponse
 }
 

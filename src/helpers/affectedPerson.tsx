@@ -11,29 +11,19 @@ export interface AffectedPersonOption {
 const getNameAndEmail = (firstName = '', lastName = '', email = '') =>
   `${firstName} ${lastName}${email && ` (${email})`} `
 
+type Person = [
+  firstName: string | undefined,
+  lastName: string | undefined,
+  email: string | undefined,
+  label: Label,
+  isCurrentUser: boolean,
+]
+
 /** "Emma Laurent (emma@example.com) (you)", on screen or as plain text. */
+export function renderAffectedPersonName(...person: [...Person, asText: true]): string
+export function renderAffectedPersonName(...person: Person): ReactNode
 export function renderAffectedPersonName(
-  firstName: string | undefined,
-  lastName: string | undefined,
-  email: string | undefined,
-  label: Label,
-  isCurrentUser: boolean,
-  asText: true,
-): string
-export function renderAffectedPersonName(
-  firstName: string | undefined,
-  lastName: string | undefined,
-  email: string | undefined,
-  label: Label,
-  isCurrentUser: boolean,
-): ReactNode
-export function renderAffectedPersonName(
-  firstName: string | undefined,
-  lastName: string | undefined,
-  email: string | undefined,
-  label: Label,
-  isCurrentUser: boolean,
-  asText = false,
+  ...[firstName, lastName, email, label, isCurrentUser, asText]: [...Person, asText?: true]
 ) {
   const name = getNameAndEmail(firstName, lastName, email)
   const pronoun = isCurrentUser ? label('Ref: you pronoun') : ''
