@@ -4,18 +4,22 @@ import { useLabel } from '@/helpers/hooks/useLabel'
 import { toast } from '@/telemetry/toast'
 import { type SiteSelection, useSelectSiteMutation } from '../api/sitesApi'
 
+/** The access rules build the page anew during a switch; by this key the new one knows that it is still running. */
+const ONE_SWITCH = { fixedCacheKey: 'switch' }
+
 /** Makes a site the active one and returns to where the choice was asked for. */
 export function useSiteChoice({ replace = false } = {}) {
   const label = useLabel()
-  const { onSwitchSitePath = '/' } = (useLocation().state ?? {}) as { onSwitchSitePath?: string }
-  const [selectSite, { isLoading: isSwitching }] = useSelectSiteMutation()
+  const { pathname, state } = useLocation()
+  const { onSwitchSitePath = '/' } = (state ?? {}) as { onSwitchSitePath?: string }
+  const [selectSite, { isLoading: isSwitching }] = useSelectSiteMutation(ONE_SWITCH)
 
   async function chooseSite(site: SiteSelection['site'], shouldInvalidateCache = false) {
     const { error } = await selectSite({ site, shouldInvalidateCache })
-    // The access rules have taken the page off the screen meanwhile, and its router hooks with it.
+    // The page that was called from may be gone by now, and the router's hooks with it; the history is not.
+    const open = replace ? history.replace : history.push
     if (error) toast.error(label('Something went wrong'))
-    else if (replace) history.replace(onSwitchSitePath)
-    else history.push(onSwitchSitePath)
+    else if (history.location.pathname === pathname) open(onSwitchSitePath)
   }
   return { chooseSite, isSwitching }
 }
