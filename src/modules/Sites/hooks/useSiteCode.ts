@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { useLazyGetSiteByCodeQuery } from '../api/sitesApi'
 import { getCodeError } from '../helpers/getCodeError'
@@ -8,32 +8,45 @@ interface FoundSite {
   name: string
 }
 
+interface Outcome {
+  onSite?: () => void
+  onFailure?: () => void
+}
+
 /** Finds sites by their code, typed or scanned, and says why when there is none. */
 export function useSiteCode(onFound: (site: FoundSite) => unknown) {
   const [getSiteByCode, { isFetching }] = useLazyGetSiteByCodeQuery()
-  const [siteCodeError, handleCodeError] = useState<string>()
+  const [siteCodeError, setSiteCodeError] = useState<string>()
+  const lookup = useRef<{ abort: () => void }>(undefined)
 
-  async function find(code: string) {
-    const { data, error } = await getSiteByCode({ code })
-    const site = data?.site
-    handleCodeError(site ? undefined : getCodeError(error))
-    return site
+  /** Who types on or closes the dialog no longer wants the last code's site. */
+  function handleCodeError(error?: string) {
+    lookup.current?.abort()
+    lookup.current = undefined
+    setSiteCodeError(error)
+  }
+
+  async function find(code: string, { onSite, onFailure }: Outcome) {
+    handleCodeError()
+    const ownLookup = getSiteByCode({ code })
+    lookup.current = ownLookup
+    const { data, error } = await ownLookup
+    if (lookup.current !== ownLookup) return
+    if (data?.site) {
+      onSite?.()
+      await onFound(data.site)
+    } else {
+      setSiteCodeError(getCodeError(error))
+      onFailure?.()
+    }
   }
   return {
     siteCodeError,
     handleCodeError,
     isSiteCodeLocked: isFetching,
-    async onValidateSiteCode(code: string, closeCodeDialog: () => void) {
-      const site = await find(code)
-      if (!site) return
-      closeCodeDialog()
-      await onFound(site)
-    },
-    async onScanSiteCode({ response }: QrScanResult, openScannerErrorAlert: () => void) {
-      if (!response) return
-      const site = await find(response)
-      if (site) await onFound(site)
-      else openScannerErrorAlert()
-    },
+    onValidateSiteCode: (code: string, closeCodeDialog: () => void) =>
+      find(code, { onSite: closeCodeDialog }),
+    onScanSiteCode: ({ response }: QrScanResult, openScannerErrorAlert: () => void) =>
+      response && find(response, { onFailure: openScannerErrorAlert }),
   }
 }

@@ -27,9 +27,9 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
   const [isDialogOpen, setIsDialogOpen] = useState(false)
   const [isAlertOpen, setIsAlertOpen] = useState(false)
 
-  function openDialog() {
+  function showDialog(isShown: boolean) {
     handleCodeError()
-    setIsDialogOpen(true)
+    setIsDialogOpen(isShown)
   }
   return (
     <>
@@ -43,7 +43,7 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
           onQrCodeScan={result => void onScanSiteCode(result, () => setIsAlertOpen(true))}
         />
       )}
-      <Button look={ButtonLook.SECONDARY} fullWidth onClick={openDialog}>
+      <Button look={ButtonLook.SECONDARY} fullWidth onClick={() => showDialog(true)}>
         {label('Ref: Select site with code')}
       </Button>
       <Alert
@@ -53,7 +53,7 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
         buttons={[label('Ref: ok')]}
         onDismiss={() => setIsAlertOpen(false)}
       />
-      {isDialogOpen && <SiteCodeDialog {...dialog} label={label} onDismiss={() => setIsDialogOpen(false)} />}
+      {isDialogOpen && <SiteCodeDialog {...dialog} label={label} onDismiss={() => showDialog(false)} />}
     </>
   )
 }
