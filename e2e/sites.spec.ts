@@ -113,6 +113,18 @@ test('a code leads to its site; a wrong one says so and waits for another', asyn
   await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
 })
 
+test('a code that the user changes while it is looked up leads nowhere', async ({ page, gateway }) => {
+  await page.goto('/sites')
+  await gateway.addFault({ call: 'GET /v1/sites/by-code', delay: 2000, times: 1 })
+  const lateAnswer = page.waitForResponse(/by-code/)
+  const dialog = await typeCode(page, OBSERVATORY.code)
+  await dialog.getByRole('textbox').fill('NOWHERE')
+  await lateAnswer
+  await dialog.getByRole('button', { name: 'Validate' }).click()
+  await expect(dialog.getByText('This QR code has not been recognized')).toBeVisible()
+  expect(await gateway.callsOf(SWITCH)).toEqual([])
+})
+
 test('a scanned code leads to its site', async ({ page }) => {
   await showCode(page, OBSERVATORY.code)
   await page.goto('/sites')
@@ -140,12 +152,38 @@ test('a switch without an answer changes nothing and says so', async ({ page, ga
   await expect(page.getByRole('link', { name: RIVERSIDE.name })).toBeVisible()
 })
 
-test('sites that did not come are asked for again', async ({ page, gateway }) => {
-  await gateway.addFault({ call: LIST, drop: true, times: 1 })
+test('the list stays away until a switch has ended', async ({ page, gateway }) => {
   await page.goto('/sites')
-  await page.getByRole('button', { name: 'Retry' }).click()
-  await expect(siteTile(page, OBSERVATORY)).toBeVisible()
+  await gateway.addFault({ call: 'GET /v1/sites/*/available-services', delay: 4000 })
+  const services = page.waitForRequest(/available-services/)
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await services
+  await page.waitForTimeout(1000)
+  expect(await siteTile(page, OBSERVATORY).count()).toBe(0)
+  await expect(page).toHaveURL('/home')
 })
+
+test('who goes back during a switch is not called away again', async ({ page, gateway }) => {
+  await page.goto('/sites')
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Details' }).click()
+  await gateway.addFault({ call: SWITCH, delay: 2000 })
+  await page.getByRole('button', { name: 'Select this site' }).click()
+  await page.goBack()
+  await expect(heading(page, 'Recently visited')).toBeVisible()
+  await expect(page).toHaveURL('/sites')
+})
+
+for (const [why, fault] of [
+  ['that did not come', { drop: true }],
+  ['that an answer left out', { status: 200, body: {} }],
+] as const) {
+  test(`sites ${why} are asked for again`, async ({ page, gateway }) => {
+    await gateway.addFault({ call: LIST, times: 1, ...fault })
+    await page.goto('/sites')
+    await page.getByRole('button', { name: 'Retry' }).click()
+    await expect(siteTile(page, OBSERVATORY)).toBeVisible()
+  })
+}
 
 test('without its context after a switch the user is led to the sites', async ({ page, gateway }) => {
   await page.goto('/sites')

@@ -1,9 +1,9 @@
-import { lazy } from 'react'
+import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { SitesList } from './components/SitesList/SitesList'
 import { pagePaths } from './config'
 
-const SiteDetails = lazy(() => import('./components/SiteDetails/SiteDetails'))
+const SiteDetails = lazyScreen(() => import('./components/SiteDetails/SiteDetails'))
 
 const routes = [
   { path: pagePaths.Module, isExact: true, element: <SitesList /> },

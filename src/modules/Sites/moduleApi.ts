@@ -1,6 +1,6 @@
-import { lazy } from 'react'
+import { lazyScreen } from '@/helpers/lazyScreen'
 
-const SwitchSite = lazy(async () => ({
+const SwitchSite = lazyScreen(async () => ({
   default: (await import('./components/SwitchSite/SwitchSite')).SwitchSite,
 }))
 

@@ -19,7 +19,11 @@ export interface SiteSelection {
 
 type NoArguments = Record<string, never>
 
-const toSites = (answer: { sites: Site[] }) => answer.sites
+/** An answer that names no sites is a failure, no empty list. */
+function toSites({ sites }: { sites?: Site[] }) {
+  if (!sites) throw new Error('The answer names no sites')
+  return sites
+}
 
 export const sitesApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
