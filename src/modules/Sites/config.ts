@@ -25,7 +25,7 @@ export const DEFAULT_DISPLAY_TYPE = getAppSpecificData<LocationListType>({ defau
 export const canEnableUserLocation = () =>
   getAppSpecificData({ default: { enableUserLocation: true }, pelio: { enableUserLocation: false } })
 
-/** Whether single-sign-on users see the sites of restriction level 1. */
+/** Whether the sites of restriction level 1 are hidden from single-sign-on users. */
 export const canHidePublicSitesLocation = () =>
   getAppSpecificData({
     default: { hidePublicSitesLocation: true },

@@ -1,24 +1,20 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
+import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { bridge } from '@/native'
-import type { Position } from '../helpers/siteEntries'
 
 /** The device's position, once the user lets us know it. */
 export function useGeoLocation({ getUserLocationOnComponentMount = false } = {}) {
-  const [geoLocation, setGeoLocation] = useState<Position>()
+  const [geoLocation, setGeoLocation] = useState<Coordinates>()
   const [isGeoLoading, setIsGeoLoading] = useState(getUserLocationOnComponentMount)
 
-  const getGeoLocation = useCallback(
-    () =>
-      bridge
-        .geolocation()
-        .then(setGeoLocation)
-        .catch((error: unknown) => console.warn('The position is not known', error))
-        .finally(() => setIsGeoLoading(false)),
-    [],
-  )
   useEffect(() => {
-    if (getUserLocationOnComponentMount) void getGeoLocation()
-  }, [getUserLocationOnComponentMount, getGeoLocation])
+    if (!getUserLocationOnComponentMount) return
+    bridge
+      .geolocation()
+      .then(setGeoLocation)
+      .catch((error: unknown) => console.warn('The position is not known', error))
+      .finally(() => setIsGeoLoading(false))
+  }, [getUserLocationOnComponentMount])
 
-  return { geoLocation, getGeoLocation, isGeoLoading }
+  return { geoLocation, isGeoLoading }
 }

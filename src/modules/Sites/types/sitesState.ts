@@ -1,3 +1,4 @@
+import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import type { ActiveSite, Currency } from '@/modules/Core/types/coreState'
 
 export interface Address {
@@ -18,7 +19,7 @@ export interface Site {
   contractId?: string
   additionalInfo?: { markdown?: string | null; html?: string | null } | null
   address?: Address | null
-  geoCoordinates?: { longitude: number; latitude: number } | null
+  geoCoordinates?: Coordinates | null
   images?: string[] | null
   siteMapImage?: string | null
   selfRegistrationDuration?: number | null

@@ -3,6 +3,7 @@ import { generatePath, useNavigate } from 'react-router'
 import { Location24Icon } from '@/assets/icons/line/Location24Icon'
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
 import { Tile } from '@/components/molecules/Tile/Tile'
@@ -12,12 +13,12 @@ import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { DEFAULT_COORDINATES, MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
 import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
-import type { Position, SiteListEntry } from '../../helpers/siteEntries'
+import type { SiteListEntry } from '../../helpers/siteEntries'
 import styles from './LocationListPage.module.css'
 
 interface MapWithMarkerDetailsProps {
   sites: SiteListEntry[]
-  geolocation?: Position
+  geolocation?: Coordinates
   label: Label
   /** The path of a site's details, with ":id" for its id. */
   detailsPath: string

@@ -3,12 +3,11 @@ import { InfiniteScroll } from '@/components/molecules/ContentList/InfiniteScrol
 import { SectionedTilesList } from '@/components/molecules/SectionedTilesList/SectionedTilesList'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { Geography } from '@/store/types'
-import { getSections, type SiteListEntry, type SiteSection, takeSites } from '../../helpers/siteEntries'
+import type { SiteListEntry } from '../../helpers/siteEntries'
+import { countSites, getSections, takeSites } from '../../helpers/siteSections'
 import { SiteTile } from '../SiteTile/SiteTile'
 
 const STEP = 25
-
-const countSites = (sections: SiteSection[]) => sections.flatMap(({ sites }) => sites).length
 
 interface SiteSectionsProps {
   entries: SiteListEntry[]
