@@ -40,7 +40,7 @@ export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateS
   const choice = useLocationChoice(locations)
   const { browsePath, search } = choice
   const isBrowsing = browsePath.length > 0
-  const scan = useLocationScan(isLoading, locationId =>
+  const scan = useLocationScan(Boolean(currentData), locationId =>
     search(locations.find(({ id, title }) => id === locationId && title)?.name ?? locationId),
   )
   const canScan = useServiceRequestSetupOption('canScanLocationQr') || isLumora()

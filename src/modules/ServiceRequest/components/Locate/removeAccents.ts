@@ -1,6 +1,6 @@
-/** Only Latin accents go; composed again, the scripts that are written in parts keep theirs. */
+/** Only Latin letters lose their accents; in other scripts a letter without its mark is another letter. */
 export const removeAccents = (text: string) =>
   text
     .normalize('NFD')
-    .replaceAll(/[\u0300-\u036F]/g, '')
+    .replaceAll(/(\p{Script=Latin})[\u0300-\u036F]+/gu, '$1')
     .normalize('NFC')

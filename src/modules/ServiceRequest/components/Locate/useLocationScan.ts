@@ -27,14 +27,14 @@ function useEntryOutcome(onOutcome: (outcome: LocationScanState) => void) {
 }
 
 /** Asks the server about a location's code and, once the locations are here, looks for its place among them. */
-export function useLocationScan(areLocationsLoading: boolean, showLocation: (locationId: string) => void) {
+export function useLocationScan(areLocationsHere: boolean, showLocation: (locationId: string) => void) {
   const dispatch = useAppDispatch()
   const currentSiteId = useSite()?.id ?? ''
   const [scan, setScan] = useState(idle)
   useEntryOutcome(setScan)
 
   const { scanQRCode, isSiteChanged } = scan
-  if (scanQRCode && !scan.scanProcessing && !scan.scanError && !areLocationsLoading) {
+  if (scanQRCode && !scan.scanProcessing && !scan.scanError && areLocationsHere) {
     setScan({ ...idle, isSiteChanged })
     showLocation(scanQRCode.locationId)
   }
