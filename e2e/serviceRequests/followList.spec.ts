@@ -51,6 +51,13 @@ test.describe('a user who knows the requests', () => {
     await expect(placeholders).toHaveCount(0)
   })
 
+  test('asks again for a list that did not come', async ({ page, gateway }) => {
+    await gateway.addFault({ call: LIST, drop: true, times: 1 })
+    await page.goto('/service_request')
+    await page.getByRole('button', { name: 'Retry' }).click()
+    await expect(page.getByText(RADIATOR)).toBeVisible()
+  })
+
   test('finds the newest three on the home page, and the way back there', async ({ page }) => {
     await page.goto('/home')
     const widget = page.locator('#service-request-widget')

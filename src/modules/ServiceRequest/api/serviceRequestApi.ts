@@ -37,36 +37,36 @@ export interface QrValidationResult {
   qrInfoValid: true
 }
 
+/** Makes a failure of an answer that lacks what was asked for. */
+function existing<Part>(part: Part | null | undefined) {
+  if (!part) throw new Error('The answer is incomplete')
+  return part
+}
+
 export const serviceRequestApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getServiceRequests: build.query<ServiceRequestItem[], ServiceRequestsArguments>({
-      async queryFn({ useErrorBoundary }, _api, _options, baseQuery) {
-        const { data, error } = await baseQuery({
-          url: endpoints.getServiceRequests,
-          method: 'GET',
-          opts: { useErrorBoundary },
-          mockData: mockResponse.getAllServiceRequests,
-        })
-        const answer = data as { serviceRequests?: ServiceRequestItem[] } | null | undefined
-        if (!answer) return { error: error ?? {} }
-        return { data: mergeServiceRequests(answer.serviceRequests ?? []) }
-      },
+      query: ({ useErrorBoundary }) => ({
+        url: endpoints.getServiceRequests,
+        method: 'GET',
+        opts: { useErrorBoundary },
+        mockData: mockResponse.getAllServiceRequests,
+      }),
+      transformResponse: (answer: { serviceRequests?: ServiceRequestItem[] } | null) =>
+        mergeServiceRequests(existing(answer).serviceRequests ?? []),
       providesTags: ['service_requests'],
     }),
 
     getServiceRequest: build.query<ServiceRequestDetails, { id: string; emailId: string }>({
-      async queryFn(params, _api, _options, baseQuery) {
-        const { data, error } = await baseQuery({
-          url: endpoints.getServiceRequest(params.id),
-          method: 'GET',
-          params,
-          mockData: mockResponse.getOneServiceRequest,
-        })
-        const request = (data as { serviceRequest?: ServiceRequestDetails } | null | undefined)
-          ?.serviceRequest
-        return request ? { data: request } : { error: error ?? {} }
-      },
+      query: params => ({
+        url: endpoints.getServiceRequest(params.id),
+        method: 'GET',
+        params,
+        mockData: mockResponse.getOneServiceRequest,
+      }),
+      transformResponse: (answer: { serviceRequest?: ServiceRequestDetails } | null) =>
+        existing(answer?.serviceRequest),
       providesTags: (_request, _error, { id }) => [{ type: 'service_requests', id }],
     }),
 

@@ -43,48 +43,39 @@ export interface ServiceRequestFeedback {
   feedbackType: NamedCode
 }
 
-type Answer<Member extends string, Item> = Partial<Record<Member, Item[]>> | null | undefined
-
 export const serviceRequestGatewayApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getServiceRequestsSites: build.query<ServiceRequestSite[], void>({
-      async queryFn(_argument, _api, _options, baseQuery) {
-        const { data } = await baseQuery({
-          url: '/v2/servicerequest/sites',
-          method: 'GET',
-          mockData: mockResponse.getServiceRequestsSites,
-        })
-        return { data: (data as Answer<'sites', ServiceRequestSite>)?.sites ?? [] }
-      },
+      query: () => ({
+        url: '/v2/servicerequest/sites',
+        method: 'GET',
+        mockData: mockResponse.getServiceRequestsSites,
+      }),
+      transformResponse: (answer: { sites?: ServiceRequestSite[] } | null) => answer?.sites ?? [],
       providesTags: ['service_requests'],
     }),
 
     getTemplates: build.query<ServiceRequestTemplate[], { siteId: string; assetTypeId: string }>({
-      async queryFn(params, _api, _options, baseQuery) {
-        const { data } = await baseQuery({
-          url: '/v2/servicerequest/templates',
-          method: 'GET',
-          params,
-          mockData: mockResponse.getTemplates,
-        })
-        return { data: (data as Answer<'data', ServiceRequestTemplate>)?.data ?? [] }
-      },
+      query: params => ({
+        url: '/v2/servicerequest/templates',
+        method: 'GET',
+        params,
+        mockData: mockResponse.getTemplates,
+      }),
+      transformResponse: (answer: { data?: ServiceRequestTemplate[] } | null) => answer?.data ?? [],
       providesTags: ['service_requests'],
     }),
 
     getServiceRequestsTypes: build.query<ServiceRequestType[], { siteId: string }>({
-      async queryFn(params, _api, _options, baseQuery) {
-        const { data } = await baseQuery({
-          url: '/v2/servicerequest/requesttypes',
-          method: 'GET',
-          params,
-          mockData: mockResponse.getServiceRequestTypes,
-        })
-        return {
-          data: (data as Answer<'serviceRequestTypes', ServiceRequestType>)?.serviceRequestTypes ?? [],
-        }
-      },
+      query: params => ({
+        url: '/v2/servicerequest/requesttypes',
+        method: 'GET',
+        params,
+        mockData: mockResponse.getServiceRequestTypes,
+      }),
+      transformResponse: (answer: { serviceRequestTypes?: ServiceRequestType[] } | null) =>
+        answer?.serviceRequestTypes ?? [],
       providesTags: ['service_requests'],
     }),
 

@@ -2,7 +2,7 @@ export const SERVICE_REQUEST_STATUS = { PENDING: 'pending', CLOSED: 'closed', OP
 export type DisplayStatus = (typeof SERVICE_REQUEST_STATUS)[keyof typeof SERVICE_REQUEST_STATUS]
 
 /** The server's status, in lower case, to the one on screen. */
-export const statusMap: Partial<Record<string, DisplayStatus>> = {
+const statusMap: Partial<Record<string, DisplayStatus>> = {
   completed: SERVICE_REQUEST_STATUS.CLOSED,
   cancelled: SERVICE_REQUEST_STATUS.CLOSED,
   pending: SERVICE_REQUEST_STATUS.PENDING,
@@ -12,8 +12,8 @@ export const statusMap: Partial<Record<string, DisplayStatus>> = {
 }
 
 /** Undefined for a status that has no badge. */
-export const getDisplayStatus = (currentStatus = ''): DisplayStatus | undefined =>
-  statusMap[currentStatus.toLowerCase()]
+export const getDisplayStatus = (currentStatus: string | null | undefined): DisplayStatus | undefined =>
+  statusMap[currentStatus?.toLowerCase() ?? '']
 
 /** What this client writes into a request that only it knows. */
 export const CurrentStatus = { InProgress: 'In Progress', Local: 'local' } as const

@@ -13,7 +13,7 @@ export interface ServiceRequestItem {
   referenceNumber: string
   title: string
   displayTitle: string
-  currentStatus?: string
+  currentStatus?: string | null
   createdOn: string
   modifiedOn: string
   isFeedbackSubmitted?: boolean

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react'
 import { Navigate, useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
-import { Button } from '@/components/atoms/Button/Button'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -35,7 +35,7 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
   const label = useServiceRequestTranslation('Home')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
-  const { data, isFetching, isError } = useRequestList({})
+  const { data, isFetching, isError, refetch } = useRequestList({})
   const requests = data ?? noRequests
 
   const tiles = useMemo(
@@ -76,7 +76,18 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
       items={tiles}
       itemRenderer={renderTile}
       isLoading={isFetching}
-      errorWithFetchingData={isError && !data}
+      noResults={
+        isError && !data
+          ? {
+              title: label('Something went wrong, data not loaded'),
+              button: (
+                <Button look={ButtonLook.SECONDARY} onClick={refetch}>
+                  {label('retry', { textTransform: 'capitalize' })}
+                </Button>
+              ),
+            }
+          : undefined
+      }
       hideFilterTitle
       search={{ ...parentSearch, searchableKeys }}
       filter={filter}

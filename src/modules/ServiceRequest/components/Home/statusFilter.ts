@@ -6,11 +6,7 @@ import type { ServiceRequestItem } from '../../types/serviceRequest'
 const ALL = 'all'
 const { OPEN, PENDING, CLOSED } = SERVICE_REQUEST_STATUS
 
-/** A request whose status is missing or unknown passes under "all" alone. */
-const hasStatus = ({ currentStatus }: ServiceRequestItem, status: string) =>
-  Boolean(currentStatus) && getDisplayStatus(currentStatus) === status
-
-/** Chooses one status, or all. */
+/** Chooses one status, or all; a request whose status is missing or unknown passes under "all" alone. */
 export const createStatusFilter = (requests: ServiceRequestItem[], label: Label): FilterDefinition => ({
   id: 'filter_sr_status',
   displayType: FilterDisplayType.EXPANDED,
@@ -20,5 +16,7 @@ export const createStatusFilter = (requests: ServiceRequestItem[], label: Label)
     default: value === ALL,
   })),
   apply: ([status = ALL]) =>
-    requests.filter(request => status === ALL || hasStatus(request, status)).map(({ id }) => id),
+    requests
+      .filter(({ currentStatus }) => status === ALL || getDisplayStatus(currentStatus) === status)
+      .map(({ id }) => id),
 })

@@ -12,17 +12,21 @@ const toOptions = (named: { id: string; name: string }[], label: Label) =>
 
 /** The sites that take requests, and what a request on the chosen one can be about. */
 export function useRequestOptions(siteId: string | undefined, label: Label) {
-  const { data: sites = [], isFetching: areSitesLoading } = useGetServiceRequestsSitesQuery()
-  const { currentData: types = [], isFetching: areTypesLoading } = useGetServiceRequestsTypesQuery(
+  const sitesQuery = useGetServiceRequestsSitesQuery()
+  const typesQuery = useGetServiceRequestsTypesQuery(
     { siteId: siteId ?? '' },
     { skip: !requestTypesFromApi || !siteId },
   )
+  const { data: sites = [] } = sitesQuery
+  const { currentData: types = [] } = typesQuery
   const categories = requestCategories.map(category => ({ value: category, label: label(category) }))
   return {
     site: sites.find(({ id }) => id === siteId),
     siteOptions: toOptions(sites, label),
-    areSitesLoading,
+    areSitesLoading: sitesQuery.isFetching,
     categoryOptions: requestTypesFromApi ? toOptions(types, label) : categories,
-    areTypesLoading,
+    areTypesLoading: typesQuery.isFetching,
+    /** Asks again for what did not come. */
+    retry: [sitesQuery, typesQuery].find(({ isError }) => isError)?.refetch,
   }
 }

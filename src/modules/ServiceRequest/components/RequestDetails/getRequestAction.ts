@@ -10,7 +10,7 @@ export function getRequestAction(
   request: ServiceRequestItem,
   sections = getDetailsSectionsConfiguration(),
 ): RequestAction | undefined {
-  if (getDisplayStatus(request.currentStatus ?? undefined) === SERVICE_REQUEST_STATUS.CLOSED) {
+  if (getDisplayStatus(request.currentStatus) === SERVICE_REQUEST_STATUS.CLOSED) {
     if (request.isFeedbackSubmitted) return 'feedbackSent'
     return sections.feedback ? 'feedback' : undefined
   }

@@ -4,7 +4,7 @@ import { Status } from './Status'
 
 interface RequestStatusProps {
   /** The server's; a request without one waits to be looked at. */
-  currentStatus: string | undefined
+  currentStatus: string | null | undefined
   label: Label
 }
 
