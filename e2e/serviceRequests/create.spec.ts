@@ -180,6 +180,30 @@ test('a request goes out once, and a failure finds the user elsewhere', async ({
   await expect(form.description).toHaveValue(LEAK.description)
 })
 
+test('a failure does not call the user away from what they type elsewhere', async ({ page, gateway }) => {
+  await page.setViewportSize({ width: 1280, height: 800 })
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Café du quai')
+  await form.describe(LEAK)
+  await form.next.click()
+  await gateway.addFault({ call: CREATION, times: 1, delay: 15_000, status: 400 })
+  await form.submit.click()
+
+  await page.getByRole('link', { name: 'Requests' }).click()
+  await page.getByText('The radiator by the window').click()
+  await page.getByRole('button', { name: 'Update Us' }).click()
+  const comment = page.getByRole('textbox')
+  await comment.fill('It drips now')
+  await expect(page.getByText('Service request failed to create')).toBeVisible()
+  await expect(comment).toHaveValue('It drips now')
+
+  await page.getByRole('link', { name: 'Requests' }).click()
+  await page.getByRole('button', { name: 'Request service' }).click()
+  await form.choose('Café du quai')
+  await expect(form.description).toHaveValue(LEAK.description)
+})
+
 test('a phone number that the user removes is removed from the account, and not filled in again', async ({
   page,
   gateway,

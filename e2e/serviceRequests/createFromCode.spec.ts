@@ -31,8 +31,8 @@ test('a request for a scanned place that fails is sent again from the same form'
   page,
   gateway,
 }) => {
-  const room = roomIn(RIVERSIDE.id)
-  const path = `/service_request/qrcreate/${RIVERSIDE.id}/${room.id}`
+  const room = roomIn(OBSERVATORY.id)
+  const path = `/service_request/qrcreate/${OBSERVATORY.id}/${room.id}`
   const form = new RequestForm(page)
   await page.goto(path)
   await form.describe(LEAK)
@@ -49,7 +49,7 @@ test('a request for a scanned place that fails is sent again from the same form'
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
   const [, call] = await gateway.callsOf(CREATION)
-  expect(JSON.parse(call!.body)).toMatchObject({ ...LEAK, siteId: RIVERSIDE.id, locationId: room.id })
+  expect(JSON.parse(call!.body)).toMatchObject({ ...LEAK, siteId: OBSERVATORY.id, locationId: room.id })
 })
 
 test('a place that the site doesn’t have leads home, and one that can’t be looked up offers another try', async ({
@@ -60,9 +60,12 @@ test('a place that the site doesn’t have leads home, and one that can’t be l
   await page.goto(`${path}/unknown`)
   await expect(page).toHaveURL('/home')
 
-  await gateway.addFault({ call: 'GET /v1/servicerequests/locations', times: 1, status: 404 })
+  await gateway.addFault({ call: 'GET /v1/servicerequests/locations', status: 404 })
   const room = roomIn(RIVERSIDE.id)
   await page.goto(`${path}/${room.id}`)
-  await page.getByRole('button', { name: 'Retry' }).click()
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect(retry).toBeVisible()
+  await gateway.clearFaults()
+  await retry.click()
   await expect(page.getByText(room.title!)).toBeVisible()
 })

@@ -7,7 +7,7 @@ const secondsBetween = (from: string | number, to: string | number) =>
   Math.trunc((new Date(to).getTime() - new Date(from).getTime()) / 1000)
 
 /** Whether the server created its request so shortly after the local one that both can be the same. */
-export function srTimeDiff(localTime: string, serverTime: string) {
+function srTimeDiff(localTime: string, serverTime: string) {
   const seconds = secondsBetween(localTime, serverTime)
   return seconds > 0 && seconds < LONGEST_WAIT
 }

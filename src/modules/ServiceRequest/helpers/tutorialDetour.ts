@@ -3,7 +3,7 @@ import { pagePaths } from '../config'
 import { getSRTutorial } from './tutorialState'
 
 /** When the tutorial's content last changed; who saw it before sees it again. */
-export const whatsNewLastUpdate = '2022-04-20T10:00:00Z'
+const whatsNewLastUpdate = '2022-04-20T10:00:00Z'
 
 export function isTutorialDue() {
   const { lastDisplayed } = getSRTutorial()

@@ -1,6 +1,6 @@
 const STORE = 'service_request_tutorial'
 
-export interface SRTutorialState {
+interface SRTutorialState {
   /** When the tutorial was last shown; absent before the first time. */
   lastDisplayed?: string
 }
@@ -15,5 +15,3 @@ export function getSRTutorial(): SRTutorialState {
     return {}
   }
 }
-
-export const removeSRTutorial = () => localStorage.removeItem(STORE)

@@ -22,6 +22,10 @@ export interface ServiceRequestForm {
   /** The site's id. */
   site?: string
   buildingText?: string
+  /** The place came from an asset's code, and stays. */
+  isPlaceLocked?: boolean
+  /** The asset's code in the page's address, once it has been read. */
+  readCode?: string
 }
 
 /** The empty form; each road to a request starts from a copy. */

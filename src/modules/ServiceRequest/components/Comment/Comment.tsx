@@ -12,13 +12,12 @@ import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { SendingFailed } from '@/modules/Core/components/SendingFailed/SendingFailed'
 import { useServiceRequestCommentMutation } from '../../api/serviceRequestTolvApi'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { toSentAttachments } from '../../helpers/toSentAttachments'
-import { useKeptForm } from '../../hooks/useKeptForm'
+import { useKeptInput } from '../../hooks/useKeptInput'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { RequestPending } from '../RequestPending/RequestPending'
@@ -27,17 +26,23 @@ import styles from './Comment.module.css'
 const MAX_FILES = 2
 const MAX_FILE_SIZE = 10_485_760
 
-const emptyComment = { text: '', attachments: [] as FileAttachment[] }
+interface CommentInput {
+  text: string
+  attachments: FileAttachment[]
+}
+
+const noFiles: FileAttachment[] = []
 
 function CommentForm({ id }: { id: string }) {
   const label = useServiceRequestTranslation('Comment')
   const navigate = useNavigate()
   const { user } = useLoginStatus()
   const { request, isMissing, refetch } = useServiceRequest(id)
-  const { values, change, hold, forget, isOnScreen } = useKeptForm(emptyComment)
-  const { text, attachments } = values
+  const { entries, change, hold, restart, isOnPages } = useKeptInput<CommentInput>(
+    getRequestPath('Comment', id),
+  )
+  const { text = '', attachments = noFiles } = entries
   const [sendComment, { isLoading, isError, reset }] = useServiceRequestCommentMutation({ fixedCacheKey: id })
-  useUnsentInput(text !== '' || attachments.length > 0)
 
   if (!request)
     return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
@@ -52,8 +57,8 @@ function CommentForm({ id }: { id: string }) {
       images: toSentAttachments(attachments, 'id'),
     })
     if (error) return
-    forget()
-    if (isOnScreen()) navigate(getRequestPath('Details', id))
+    if (isOnPages()) navigate(getRequestPath('Details', id))
+    restart()
   }
 
   return (

@@ -7,6 +7,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
+import type { useRequestDraft } from '../../hooks/useRequestDraft'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
 import { StepPage } from '../StepPage/StepPage'
@@ -21,15 +22,14 @@ export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber'
   /** Where the place and the rest can be changed; an empty path leads nowhere. */
   pathToLocate: string
   pathToDescribe: string
-  isSending: boolean
-  setSending: (isSending: boolean) => void
+  draft: ReturnType<typeof useRequestDraft>
   withNavBar?: boolean
   goToNext: (isCreated: boolean) => void
 }
 
 /** Shows once more what the user is about to send, and sends it. */
 export function Confirm(request: ConfirmStepProps) {
-  const { selectedSiteId, myLocation, roomText, title, pathToLocate, pathToDescribe, isSending } = request
+  const { selectedSiteId, myLocation, roomText, title, pathToLocate, pathToDescribe } = request
   const label = useServiceRequestTranslation('Confirm')
   const activeSiteId = useSite()?.id
   const siteId = selectedSiteId ?? activeSiteId ?? ''
@@ -38,7 +38,7 @@ export function Confirm(request: ConfirmStepProps) {
   const [isPreferred, setIsPreferred] = useState(
     roomText === '' && request.isPreferredLocationCheckboxChecked,
   )
-  const submitRequest = useSubmitRequest(request)
+  const { submitRequest, isSending } = useSubmitRequest(request)
 
   if (!title) {
     return (

@@ -1,10 +1,12 @@
 import { APP_HOST } from '@/config/settings'
+import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useUpdateUserContextMutation } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
+import { toast } from '@/telemetry/toast'
 import { useCreateServiceRequestMutation } from '../../api/serviceRequestApi'
 import { pagePaths } from '../../config'
-import { dropLeftDraft, getDraft, isOnPagesOf } from '../../helpers/requestDraft'
 import { toSentAttachments } from '../../helpers/toSentAttachments'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ConfirmStepProps } from './Confirm'
 
 interface Submission {
@@ -16,13 +18,16 @@ interface Submission {
 
 /** Sends the request and keeps the phone number and the place in the account. */
 export function useSubmitRequest(request: ConfirmStepProps) {
+  const { myLocation, phoneNumber: mobile, description, pathToDescribe, draft, goToNext } = request
   const site = useSite()
-  const [createServiceRequest] = useCreateServiceRequestMutation()
+  const label = useServiceRequestTranslation('Failed')
   const [updateUserContext] = useUpdateUserContextMutation()
+  const [createServiceRequest, { isLoading: isSending }] = useCreateServiceRequestMutation({
+    fixedCacheKey: pathToDescribe,
+  })
+  const isListed = myLocation && 'id' in myLocation
 
   function keepInAccount(isPreferredLocation: boolean) {
-    const { myLocation, phoneNumber: mobile } = request
-    const isListed = myLocation && 'id' in myLocation
     if (isPreferredLocation && isListed && site) {
       const { id, name } = site
       const preferredLocation = { ...myLocation, title: myLocation.title ?? '', site: { id, name } }
@@ -30,10 +35,20 @@ export function useSubmitRequest(request: ConfirmStepProps) {
     } else if (mobile !== undefined) void updateUserContext({ mobile })
   }
 
-  return async ({ siteId, categoryLine, isPreferredLocation }: Submission) => {
-    const { myLocation, description, attachments, raisedFor, goToNext, isSending, setSending } = request
-    if (isSending) return
-    setSending(true)
+  /** Who has gone elsewhere meanwhile is called back only to a request that did not get through. */
+  function showOutcome(isCreated: boolean) {
+    const isElsewhere = !draft.isOnPages()
+    if (isElsewhere && !isCreated && hasUnsentInput()) {
+      // Not away from another form: the request waits on its own pages.
+      toast.error(label('Ref: Tabtitle'))
+      return
+    }
+    if (!isElsewhere || !isCreated) goToNext(isCreated)
+    draft.release()
+  }
+
+  async function submitRequest({ siteId, categoryLine, isPreferredLocation }: Submission) {
+    draft.hold()
     const { error } = await createServiceRequest({
       siteId,
       location: myLocation,
@@ -41,18 +56,15 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       title: request.title,
       description: categoryLine ? `${categoryLine}\n${description}` : description,
       templateId: request.templateId,
-      raisedForId: raisedFor.value,
-      images: toSentAttachments(attachments, ''),
-      roomText: myLocation && 'id' in myLocation ? '' : request.roomText,
+      raisedForId: request.raisedFor.value,
+      images: toSentAttachments(request.attachments, ''),
+      roomText: isListed ? '' : request.roomText,
       buildingText: request.buildingText,
       category: request.category,
       consumerAppUrlTemplate: APP_HOST + pagePaths.Details,
     })
     keepInAccount(isPreferredLocation)
-    const isWaitedFor = isOnPagesOf(getDraft())
-    setSending(false)
-    // Who has gone elsewhere meanwhile is called back only to a request that did not get through.
-    if (error || isWaitedFor) goToNext(!error)
-    else dropLeftDraft()
+    showOutcome(!error)
   }
+  return { submitRequest, isSending }
 }

@@ -28,7 +28,7 @@ function CreateSteps() {
     site: siteId,
     ...draft.entries,
   }
-  const { handleChange } = draft
+  const customProps = { ...form, handleChange: draft.change }
 
   const steps: TunnelStep[] = [
     {
@@ -36,7 +36,7 @@ function CreateSteps() {
       path: pathToLocate,
       title: label('Ref: Select a location'),
       component: Locate,
-      customProps: { ...form, handleChange },
+      customProps,
       getNextStepId: () => DESCRIBE,
     },
     {
@@ -44,13 +44,7 @@ function CreateSteps() {
       path: pathToDescribe,
       title: label('Ref: Your request'),
       component: ManualDescribe,
-      customProps: {
-        ...form,
-        handleChange,
-        disabledFields: draft.isPlaceLocked,
-        readCode: draft.readCode,
-        lockPlace: draft.lockPlace,
-      },
+      customProps,
       getNextStepId: () => CONFIRM,
     },
     ...Object.values(

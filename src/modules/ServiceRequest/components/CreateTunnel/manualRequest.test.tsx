@@ -5,6 +5,7 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'
 import { pagePaths } from '../../config'
+import { mockResponse } from '../../mocks/mockResponse'
 import { saveSRTutorial } from '../../helpers/tutorialState'
 import CreateTunnel from './CreateTunnel'
 
@@ -81,4 +82,15 @@ test('an asset’s code in the address fills in its place, which then stays', as
   await expect.element(field('Room')).toHaveValue('2.14')
   await expect.element(page.getByRole('combobox', { name: 'Site' })).toBeDisabled()
   await expect.element(field('Description')).toBeEnabled()
+})
+
+test('sites that did not come are asked for again', async () => {
+  const answer = mockResponse.getServiceRequestsSites
+  vi.spyOn(mockResponse, 'getServiceRequestsSites', 'get')
+    .mockReturnValue(answer)
+    .mockReturnValueOnce({ ...answer, status: 404 })
+  await open()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await choose('Site', 'Tower')
+  await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue('Tower')
 })

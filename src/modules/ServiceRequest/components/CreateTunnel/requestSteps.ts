@@ -28,7 +28,6 @@ const { DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
 /** The steps that every way to a new request has, from the description to the outcome. */
 export function getRequestSteps(road: RequestRoad) {
   const { path, label, form, draft, pathToLocate, previousPath, withNavBar, isSiteChanged } = road
-  const { handleChange, isSending, setSending, clearDraft } = draft
   const pathToDescribe = `${path}/describe`
   return {
     describe: {
@@ -36,7 +35,7 @@ export function getRequestSteps(road: RequestRoad) {
       path: pathToDescribe,
       title: label('Ref: Your request'),
       component: Describe,
-      customProps: { ...form, handleChange, previousPath, withNavBar, isSiteChanged },
+      customProps: { ...form, handleChange: draft.change, previousPath, withNavBar, isSiteChanged },
       getNextStepId: () => CONFIRM,
     },
     confirm: {
@@ -49,8 +48,7 @@ export function getRequestSteps(road: RequestRoad) {
         // An empty text is a number that the user removed; the number is absent while nobody has told it.
         phoneNumber: form.phoneNumber || draft.entries.phoneNumber,
         selectedSiteId: form.site,
-        isSending,
-        setSending,
+        draft,
         pathToLocate,
         pathToDescribe,
         withNavBar,
@@ -61,7 +59,7 @@ export function getRequestSteps(road: RequestRoad) {
       id: SUCCESS,
       path: `${path}/success`,
       component: Success,
-      customProps: { clearDraft, withNavBar },
+      customProps: { clearDraft: draft.clearDraft, withNavBar },
       getNextStepId: () => false,
     },
     failed: {

@@ -8,20 +8,17 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { longAnswerMaxLength } from '../../config'
 import { getRequestPath } from '../../helpers/getRequestPath'
-import { useKeptForm } from '../../hooks/useKeptForm'
+import { useKeptInput } from '../../hooks/useKeptInput'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { RequestPending } from '../RequestPending/RequestPending'
 import { SentimentRating } from './SentimentRating'
 import { getSentiment, isRated, type FeedbackForm } from './toFeedback'
 import { useSendFeedback } from './useSendFeedback'
-
-const emptyForm: FeedbackForm = { comment: '' }
 
 const furtherQuestions = [
   { name: 'answerQualityRating', question: 'Ref: Question: answer quality' },
@@ -33,22 +30,24 @@ function FeedbackPage({ id }: { id: string }) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const navigate = useNavigate()
   const { request, isMissing, refetch } = useServiceRequest(id)
-  const { values, change, hold, forget, isOnScreen } = useKeptForm(emptyForm)
+  const { entries, change, hold, restart, isOnPages } = useKeptInput<FeedbackForm>(
+    getRequestPath('Feedback', id),
+  )
   const { sendFeedback, isSending } = useSendFeedback(id)
-  const hasRating = isRated(values)
-  useUnsentInput(hasRating)
+  const hasRating = isRated(entries)
 
   if (!request)
     return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
 
   async function submit() {
-    if (!request || !isRated(values)) return
+    if (!request || !isRated(entries)) return
     hold()
-    const { error } = await sendFeedback(values, request.referenceNumber)
-    if (!error) forget()
-    if (!isOnScreen()) return
-    if (error) navigate(corePaths.GenericFailurePage)
-    else navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
+    const { error } = await sendFeedback(entries, request.referenceNumber)
+    if (isOnPages()) {
+      if (error) navigate(corePaths.GenericFailurePage)
+      else navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
+    }
+    if (!error) restart()
   }
 
   return (
@@ -63,7 +62,7 @@ function FeedbackPage({ id }: { id: string }) {
               groupName="generalSentiment"
               question={label('Ref: Question: general sentiment')}
               required
-              value={values.generalSentiment}
+              value={entries.generalSentiment}
               onChange={stars => change({ generalSentiment: getSentiment(stars) })}
             />
           </Card>
@@ -73,7 +72,7 @@ function FeedbackPage({ id }: { id: string }) {
                 <SentimentRating
                   groupName={name}
                   question={label(question)}
-                  value={values[name]}
+                  value={entries[name]}
                   onChange={stars => change({ [name]: getSentiment(stars) })}
                 />
               </Card>
@@ -86,7 +85,7 @@ function FeedbackPage({ id }: { id: string }) {
                 label={label('Ref: Question: open')}
                 placeholder={label('Ref: Open question placeholder')}
                 maxlength={longAnswerMaxLength}
-                value={values.comment}
+                value={entries.comment}
                 onChange={(_event, comment) => change({ comment })}
               />
             </Card>

@@ -8,7 +8,7 @@ export interface FeedbackForm {
   answerQualityRating?: Sentiment
   staffInteractionRating?: Sentiment
   efficiencyRating?: Sentiment
-  comment: string
+  comment?: string
 }
 
 export type RatedFeedbackForm = FeedbackForm & { generalSentiment: Sentiment }

@@ -5,6 +5,7 @@ import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
 import { getServiceRequestConfigurations } from '../../config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
@@ -17,13 +18,16 @@ import { useRequestOptions } from './useRequestOptions'
 
 interface ManualDescribeStepProps extends Pick<
   ServiceRequestForm,
-  'title' | 'category' | 'description' | 'site' | 'buildingText' | 'roomText' | 'attachments'
+  | 'title'
+  | 'category'
+  | 'description'
+  | 'site'
+  | 'buildingText'
+  | 'roomText'
+  | 'attachments'
+  | 'isPlaceLocked'
+  | 'readCode'
 > {
-  /** An asset's code has named the place, which then stays. */
-  disabledFields: boolean
-  /** The code of the page's address that the place came from. */
-  readCode?: string
-  lockPlace: (place: Partial<ServiceRequestForm>, readCode?: string) => void
   handleChange: (fields: Partial<ServiceRequestForm>) => void
   goToNext: () => void
 }
@@ -32,17 +36,21 @@ const { requestTypesFromApi, qrScannerWhitelist } = getServiceRequestConfigurati
 
 /** The whole request on one form, for who has no list of locations to choose from. */
 export function ManualDescribe(props: ManualDescribeStepProps) {
-  const { title, category, description, buildingText = '', roomText, disabledFields } = props
-  const { handleChange, lockPlace, goToNext } = props
+  const { title, category, description, buildingText = '', roomText, isPlaceLocked = false } = props
+  const { readCode, handleChange, goToNext } = props
   const label = useServiceRequestTranslation('ManualDescribe')
-  const { site, siteOptions, areSitesLoading, categoryOptions, areTypesLoading } = useRequestOptions(
-    props.site,
-    label,
+  const options = useRequestOptions(props.site, label)
+  const { site, categoryOptions } = options
+  const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }, addressCode = readCode) =>
+    handleChange({
+      site: siteId,
+      buildingText: buildingName,
+      roomText: roomName,
+      isPlaceLocked: true,
+      readCode: addressCode,
+    }),
   )
-  const scanAsset = useAssetCode(props.readCode, ({ siteId, buildingName, roomName }, addressCode) =>
-    lockPlace({ site: siteId, buildingText: buildingName, roomText: roomName }, addressCode),
-  )
-  if (areSitesLoading) return <LoadingPage />
+  if (options.areSitesLoading) return <LoadingPage />
 
   const isFilled = {
     title: title.trim(),
@@ -68,6 +76,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
       onNext={goOn}
       aside={canScan && <AssetScanner label={label} onScan={scanAsset} />}
     >
+      {options.retry && <DataNotLoaded onRetry={options.retry} />}
       <Card title={{ children: label('Ref: Your request'), tag: TitleTag.H2 }}>
         <div className={styles.fields}>
           <Input
@@ -80,13 +89,13 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             label={label('Ref: site')}
             required
             placeholder={label('Ref: Please select site')}
-            options={siteOptions}
+            options={options.siteOptions}
             value={site?.id}
             onChange={({ value }) =>
               handleChange({ site: value, ...(requestTypesFromApi && { category: '' }) })
             }
             // An asset of a site that takes no requests leaves the choice to the user.
-            disabled={disabledFields && Boolean(site)}
+            disabled={isPlaceLocked && Boolean(site)}
             noOptionsMessage={label('Ref: No options')}
           />
           <Select
@@ -96,20 +105,20 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             options={categoryOptions}
             value={category}
             onChange={({ value }) => handleChange({ category: value })}
-            disabled={areTypesLoading}
+            disabled={options.areTypesLoading}
             noOptionsMessage={label('Ref: No options')}
           />
           <InputRow>
             <Input
               inputLabel={label('Ref: building')}
               required
-              disabled={disabledFields}
+              disabled={isPlaceLocked}
               value={buildingText}
               onInputChange={buildingText => handleChange({ buildingText })}
             />
             <Input
               inputLabel={label('Ref: room')}
-              disabled={disabledFields}
+              disabled={isPlaceLocked}
               value={roomText}
               onInputChange={roomText => handleChange({ roomText })}
             />

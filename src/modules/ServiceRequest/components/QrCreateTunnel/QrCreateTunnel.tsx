@@ -29,7 +29,7 @@ export default function QrCreateTunnel() {
   const { user } = useLoginStatus()
   const isSiteChanged = useIsSiteChanged()
   const draft = useRequestDraft(path)
-  const { data: locations, isFetching, refetch } = useGetLocationsQuery({ siteId })
+  const { currentData: locations, isFetching, refetch } = useGetLocationsQuery({ siteId })
 
   if (!locations && isFetching) return <LoadingPage />
   if (!locations) {
@@ -45,6 +45,7 @@ export default function QrCreateTunnel() {
 
   const form = {
     ...defaultSR,
+    site: siteId,
     myLocation: locations.find(({ id }) => id === locationId),
     phoneNumber: user.mobile ?? '',
     ...draft.entries,

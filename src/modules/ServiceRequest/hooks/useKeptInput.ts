@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useSyncExternalStore } from 'react'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { changeInput, getInput, isOnPages, openInput, watchInput } from '../helpers/keptInput'
+
+const nothing = { entries: {}, isHeld: false }
+
+/**
+ * What the user has entered on the pages below `path`. It outlives their screens until the user leaves them, and once
+ * its sending has begun also that: after a failure nobody has to enter it twice.
+ */
+export function useKeptInput<Entries extends object>(path: string, siteId = '') {
+  const { contactId } = useLoginStatus().user
+  const owner = `${contactId} ${siteId}`
+  const watch = useCallback((listener: () => void) => watchInput(path, listener), [path])
+  const input = useSyncExternalStore(watch, () => getInput(path))
+  useEffect(() => openInput(path, owner), [path, owner])
+
+  const entries: Partial<Entries> = input?.owner === owner ? input.entries : nothing.entries
+  useUnsentInput(Object.keys(entries).length > 0)
+
+  return {
+    entries,
+    /** Adds to the latest entries, not to those of the last drawing: a file arrives while the user goes on typing. */
+    change: (fields: Partial<Entries>) =>
+      changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
+    hold: () => changeInput(path, owner, { isHeld: true }),
+    release: () => changeInput(path, owner, { isHeld: false }),
+    restart: (entries: Partial<Entries> = {}) => changeInput(path, owner, { entries, isHeld: false }),
+    isOnPages: () => isOnPages(path),
+  }
+}
