@@ -42,7 +42,7 @@ export function Tunnel({ steps, startStepId, exitToPath, visibleSteps, hideStepp
   const shownSteps = visibleSteps?.length
     ? visibleSteps
     : steps.filter(each => each.getNextStepId() !== false)
-  const progress = shownSteps.map(({ path, title }) => ({ current: path === pathname, path, title }))
+  const progress = shownSteps.map(({ path, title }) => ({ current: path === stepPath, path, title }))
   const Step = step.component as ComponentType<object>
 
   return (
