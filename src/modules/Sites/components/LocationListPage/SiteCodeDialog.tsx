@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { Input } from '@/components/atoms/Input/Input'
@@ -21,6 +21,8 @@ export function SiteCodeDialog({
   onDismiss,
 }: SiteCodeDialogProps) {
   const [code, setCode] = useState('')
+  const field = useRef<HTMLInputElement>(null)
+  useEffect(() => field.current?.focus({ preventScroll: true }), [])
   const submit = () => code && onValidateSiteCode(code, onDismiss)
   return (
     <Modal
@@ -39,6 +41,7 @@ export function SiteCodeDialog({
             <Notification look={NotificationLook.ERROR} title={getCodeErrorText(label, siteCodeError)} />
           )}
           <Input
+            inputRef={field}
             inputLabel={label('Ref: Enter site code')}
             value={code}
             onInputChange={text => {
