@@ -1,11 +1,13 @@
-import type { TokenResponse } from '@/api/types'
+import { isLoggedIn } from '@/api/isLoggedIn'
+import { forgetInFlight } from '@/api/sendRecord'
+import type { ApiError, TokenResponse } from '@/api/types'
 import { md5 } from '@/helpers/md5'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
+import { logError } from '@/telemetry/logError'
 import { saveTokens } from '../helpers/tokensHelpers'
-import { isLoggedIn } from '@/api/isLoggedIn'
-import { applyLanguage } from './language'
 import { flushUserData } from './deviceData'
+import { applyLanguage } from './language'
 import { getUserContext } from './userContext'
 
 const LAST_USER = 'lastUser'
@@ -52,7 +54,26 @@ export const signIn =
     await dispatch(forgetLastUser(user))
     saveTokens(tokens)
     if (!isLoggedIn()) return undefined
+    forgetInFlight()
     dispatch({ type: 'LOGGED_IN', ...user })
     // At once, or the access rules find a user without a contract, or ask for the data too.
     return user.isGuest ? {} : { userContext: dispatch(getUserContext({ currentLanguageCode })) }
+  }
+
+/** Signs in with what an endpoint got for its request of tokens; tokens that can't be used are a failure too. */
+export const signInWithAnswer =
+  (
+    { data, error }: { data?: unknown; error?: ApiError },
+    user: SignedInUser,
+    currentLanguageCode?: string,
+  ): AppThunk<Promise<{ data: TokenResponse } | { error: ApiError }>> =>
+  async dispatch => {
+    if (error) return { error }
+    const tokens = data as TokenResponse
+    try {
+      if (await dispatch(signIn(tokens, user, currentLanguageCode))) return { data: tokens }
+    } catch (failure) {
+      logError('Error logging in', failure)
+    }
+    return { error: {} }
   }

@@ -1,131 +1,45 @@
 import { createApiAction } from '@/api/requestActions'
 import { tolvApi } from '@/api/tables'
-import { getModuleRegistry } from '@/modules/registry'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { coreConfig, getNotificationsConfig } from '../api/coreConfig'
-import { languages } from '../languages'
+import { getTokenOwner } from '../helpers/tokensHelpers'
 import { mockResponse } from '../mocks/mockResponse'
-import { persistCoreForEveryone, persistLocallyUserSpecific } from '../state/persistDescriptors'
 import { userContextReturned } from '../state/userContextReturned'
-import { applyTheme, removeTheme } from '../theme/theme'
-import type { AvailableService, PreferredLocation, Theme } from '../types/coreState'
 import type { UserContext } from '../types/userContext'
+import { loadServices } from './siteServices'
+import { switchTheme } from './siteTheme'
+import { syncLanguage } from './updateUserContext'
 
-const { baseUrl, contextUrl, themeUrl, availableServicesUrl, availableServicesArgConfig } = coreConfig()
+const { baseUrl, contextUrl } = coreConfig()
 
-const contextRequest = (method: 'GET' | 'POST') => ({
-  urlConstructor: () => baseUrl + contextUrl,
-  init: { method },
-})
-
-export const getTheme = createApiAction({
-  argConfig: {},
-  preRequest: { urlConstructor: () => baseUrl + themeUrl, init: { method: 'GET' } },
-  mock: mockResponse.getTheme,
-  handlers: {
-    200: ({ id, name, settings }: Theme, dispatch: AppDispatch) =>
-      dispatch({ type: 'THEME_RETURNED', id, name, settings, persistLocally: persistCoreForEveryone }),
-    other: () => console.error('Error fetching theme'),
-  },
-})
-
-export const getAvailableServices = createApiAction({
-  argConfig: availableServicesArgConfig,
-  preRequest: { urlConstructor: () => baseUrl + availableServicesUrl, init: { method: 'GET' } },
-  mock: mockResponse.getAvailableServices,
-  handlers: {
-    200: async (
-      { availableServices: services }: { availableServices: AvailableService[] },
-      dispatch: AppDispatch,
-    ) => {
-      await getModuleRegistry().setupFromServices(services)
-      dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services, persistLocally: persistLocallyUserSpecific })
-    },
-    other: () => console.error('Error updating available services'),
-  },
-})
-
-interface UserContextChange {
-  mobile?: string
-  preferredLanguageCode?: string
-  preferredLocationId?: string
-  preferredLocation?: PreferredLocation
-  allowContent?: string
-  allowOffers?: string
+/** An answer that takes long may belong to a user who has signed out since, or given way to the next one. */
+function watchUser() {
+  const owner = getTokenOwner()
+  const isHere = () => owner === undefined || owner === getTokenOwner()
+  return { isHere, isReplaced: () => !isHere() && getTokenOwner() !== undefined }
 }
 
-export const updateUserContext = createApiAction({
-  argConfig: {
-    mobile: { toBody: true, toThen: true },
-    preferredLanguageCode: { toBody: true, toThen: true },
-    preferredLocationId: { toBody: true },
-    preferredLocation: { toThen: true },
-    allowContent: { toBody: true, toThen: true },
-    allowOffers: { toBody: true, toThen: true },
-  },
-  preRequest: contextRequest('POST'),
-  lockAction: { type: 'USER_CONTEXT_UPDATING' },
-  mock: mockResponse.updateUserContext,
-  handlers: {
-    202: (_answer: unknown, dispatch: AppDispatch, change: UserContextChange) =>
-      dispatch({
-        type: 'USER_CONTEXT_UPDATE_ACCEPTED',
-        mobile: change.mobile,
-        preferredLocation: change.preferredLocation,
-        preferredLanguageId: languages.find(({ code }) => code === change.preferredLanguageCode)
-          ?.backLanguageId,
-        persistLocally: persistLocallyUserSpecific,
-      }),
-    other: (dispatch: AppDispatch) => {
-      dispatch({ type: 'USER_CONTEXT_UPDATE_FINISHED' })
-      console.error('Error attempting to update user context')
-    },
-  },
-})
-
-/** Dresses the page in the user's theme; the old one stays until the new one is here. */
-const switchTheme =
-  (hasTheme: boolean): AppThunk<Promise<void>> =>
-  async dispatch => {
-    const result = hasTheme ? await dispatch(getTheme()) : undefined
-    removeTheme()
-    applyTheme(result?.ok ? (result.responseData as Theme).settings : undefined)
-  }
-
-const loadServices =
-  (siteId: string | undefined): AppThunk<Promise<void>> =>
-  async dispatch => {
-    if (siteId) dispatch({ type: 'AVAILABLE_SERVICES_FETCHING' })
-    dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
-    if (!siteId) return
-    const { ok } = await dispatch(getAvailableServices({ siteId }))
-    dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: !ok })
-  }
-
-/** Brings the language that the user chose on this device into the account. */
-const syncLanguage =
-  (chosenCode: string | undefined, accountLanguageId: string | undefined): AppThunk =>
-  dispatch => {
-    const chosen = languages.find(({ code }) => code === chosenCode)
-    if (chosen && chosen.backLanguageId !== accountLanguageId) {
-      dispatch(updateUserContext({ preferredLanguageCode: chosen.code }))
-    }
-  }
+interface Loading {
+  currentLanguageCode: string
+  user: ReturnType<typeof watchUser>
+}
 
 const requestUserContext = createApiAction({
-  argConfig: { currentLanguageCode: { toThen: true } },
-  preRequest: contextRequest('GET'),
+  argConfig: { currentLanguageCode: { toThen: true }, user: { toThen: true } },
+  preRequest: { urlConstructor: () => baseUrl + contextUrl, init: { method: 'GET' } },
   lockAction: { type: 'USER_CONTEXT_FETCHING' },
   mock: mockResponse.getUserContext,
   handlers: {
     200: async (
       answer: UserContext,
       dispatch: AppDispatch,
-      { currentLanguageCode }: { currentLanguageCode?: string },
+      { currentLanguageCode, user }: Partial<Loading>,
     ) => {
+      if (!user?.isHere()) return
       dispatch({ type: 'USER_CONTEXT_FETCHED' })
       dispatch(userContextReturned(answer))
       await dispatch(loadServices(answer.site?.id))
+      if (!user.isHere()) return
       dispatch(getNotificationsConfig().api.util.invalidateTags(['notifications']))
       dispatch(tolvApi.util.invalidateTags(['app_version']))
       await dispatch(switchTheme(Boolean(answer.theme)))
@@ -145,9 +59,11 @@ export const getUserContext =
   > =>
   async (dispatch, getState) => {
     const { isUserSelected } = getState().Shared.language
+    const user = watchUser()
     const result = await dispatch(
-      requestUserContext({ currentLanguageCode: isUserSelected ? currentLanguageCode : undefined }),
+      requestUserContext({ currentLanguageCode: isUserSelected ? currentLanguageCode : undefined, user }),
     )
-    if (!result.ok) dispatch({ type: 'USER_CONTEXT_FAILED' })
+    const isTaken = result.ok && user.isHere()
+    if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
     return result
   }

@@ -1,7 +1,7 @@
 import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
 import type { AppDispatch } from '@/store/types'
-import { signIn } from '../../actions/signIn'
+import { signInWithAnswer } from '../../actions/signIn'
 import { GUEST_USERNAME } from '../../helpers/login.helper'
 import { mockResponse } from '../../mocks/mockResponse'
 
@@ -25,18 +25,17 @@ export const guestUserApi = api.injectEndpoints({
   endpoints: build => ({
     registerGuestUser: build.mutation<TokenResponse, GuestRegistration>({
       async queryFn({ currentGeoCode, ...data }, { dispatch }, _options, baseQuery) {
-        const { data: answer, error } = await baseQuery({
+        const answer = await baseQuery({
           url: '/v3/registrations/guestusers',
           method: 'POST',
           data,
           opts: { withoutAccessToken: true },
           mockData: mockResponse.registerGuestUser,
         })
-        const tokens = answer as TokenResponse
         const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }
-        if (!error && (await (dispatch as AppDispatch)(signIn(tokens, guest)))) return { data: tokens }
-        console.error('Error registering user', error?.status)
-        return { error: error ?? {} }
+        const result = await (dispatch as AppDispatch)(signInWithAnswer(answer, guest))
+        if ('error' in result) console.error('Error registering user', result.error.status)
+        return result
       },
     }),
 

@@ -2,8 +2,7 @@ import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
 import { CLIENT_ID } from '@/config/settings'
 import type { AppDispatch } from '@/store/types'
-import { logError } from '@/telemetry/logError'
-import { signIn } from '../../actions/signIn'
+import { signInWithAnswer } from '../../actions/signIn'
 import { mockResponse } from '../../mocks/mockResponse'
 import { coreConfig } from '../coreConfig'
 
@@ -24,20 +23,13 @@ export interface IdpLogin {
   currentLanguageCode: string
 }
 
-const unusableTokens = { error: { status: undefined, data: undefined } }
-
-function logFailure(error: unknown) {
-  logError('Error logging in', error)
-  return unusableTokens
-}
-
 export const loginApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     login: build.mutation<TokenResponse, Login>({
       async queryFn(login, { dispatch }, _options, baseQuery) {
         const { username, geoCode, currentLanguageCode } = login
-        const { data, error } = await baseQuery({
+        const answer = await baseQuery({
           url: '/v2/oauth/token',
           method: 'POST',
           headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -51,40 +43,26 @@ export const loginApi = api.injectEndpoints({
           opts: { withoutAccessToken: true },
           mockData: mockResponse.login,
         })
-        if (error) return { error }
-        const tokens = data as TokenResponse
-        try {
-          const enter = dispatch as AppDispatch
-          const user = { username, currentGeoCode: geoCode }
-          if (!(await enter(signIn(tokens, user, currentLanguageCode)))) return unusableTokens
-          enter(coreConfig().api.util.invalidateTags(['userContext']))
-          return { data: tokens }
-        } catch (failure) {
-          return logFailure(failure)
-        }
+        const enter = dispatch as AppDispatch
+        const user = { username, currentGeoCode: geoCode }
+        const result = await enter(signInWithAnswer(answer, user, currentLanguageCode))
+        if ('data' in result) enter(coreConfig().api.util.invalidateTags(['userContext']))
+        return result
       },
     }),
 
     /** Exchanges a finished sign-on at the identity gateway for tokens. */
     getIdpAccessToken: build.mutation<TokenResponse, IdpLogin>({
       async queryFn({ username, geocode, type, currentLanguageCode }, { dispatch }, _options, baseQuery) {
-        const { data, error } = await baseQuery({
+        const answer = await baseQuery({
           url: '/v2/identity/token',
           method: 'POST',
           data: { username, type },
           opts: { withoutAccessToken: true },
           mockData: mockResponse.login,
         })
-        if (error) return { error }
-        const tokens = data as TokenResponse
-        try {
-          const enter = dispatch as AppDispatch
-          const user = { username, currentGeoCode: geocode, isSSOUser: true }
-          if (!(await enter(signIn(tokens, user, currentLanguageCode)))) return unusableTokens
-          return { data: tokens }
-        } catch (failure) {
-          return logFailure(failure)
-        }
+        const user = { username, currentGeoCode: geocode, isSSOUser: true }
+        return (dispatch as AppDispatch)(signInWithAnswer(answer, user, currentLanguageCode))
       },
     }),
   }),

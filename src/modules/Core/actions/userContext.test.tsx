@@ -1,0 +1,67 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { ApiRequest } from '@/api/types'
+import { createAppStore } from '@/store/createAppStore'
+import type { AppStore } from '@/store/types'
+import { signIn } from './signIn'
+import { getUserContext } from './userContext'
+
+interface Call {
+  url: string
+  answer: (data: object) => void
+}
+
+/** What the client has asked and the gateway has not answered yet. */
+const gateway = vi.hoisted(() => ({ calls: [] as Call[] }))
+vi.mock(import('@/api/apiClient'), async importOriginal => {
+  const original = await importOriginal()
+  const ask = ({ url }: ApiRequest) =>
+    new Promise(resolve => gateway.calls.push({ url, answer: data => resolve({ status: 200, data }) }))
+  return { ...original, apiClient: ask as unknown as typeof original.apiClient }
+})
+
+const findCall = (end: string) =>
+  vi.waitFor(() => {
+    const index = gateway.calls.findIndex(({ url }) => url.endsWith(end))
+    if (index < 0) throw new Error(`Nobody asks for ${end}`)
+    return gateway.calls.splice(index, 1)[0]!
+  })
+
+let store: AppStore
+const encode = (value: object) => btoa(JSON.stringify(value))
+const enter = (username: string) => {
+  const access_token = `${encode({})}.${encode({ sub: username, exp: 4_102_444_800 })}.x`
+  return store.dispatch(signIn({ access_token, token_type: 'bearer', expires_in: 1 }, { username }))
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  gateway.calls = []
+  store = createAppStore()
+})
+
+test('a user’s data that come after the next user has signed in are dropped', async () => {
+  await enter('anna')
+  const late = await findCall('/user/context')
+  const session = await enter('ben')
+  const call = await findCall('/user/context')
+  late.answer({ firstName: 'Anna', site: { id: 'a' } })
+  call.answer({ firstName: 'Ben' })
+  await session?.userContext
+  expect(store.getState().Core).toMatchObject({ user: { firstName: 'Ben' }, context: { site: undefined } })
+})
+
+test('a site’s services that come after the user has left it are dropped', async () => {
+  const enterSite = async (id: string) => {
+    const loaded = store.dispatch(getUserContext())
+    const call = await findCall('/user/context')
+    call.answer({ firstName: 'Anna', site: { id } })
+    return { loaded, services: await findCall(`/${id}/available-services`) }
+  }
+  const first = await enterSite('a')
+  const second = await enterSite('b')
+  second.services.answer({ availableServices: [{ name: 'Event' }] })
+  await second.loaded
+  first.services.answer({ availableServices: [{ name: 'Content' }] })
+  await first.loaded
+  expect(store.getState().Core.services).toMatchObject({ list: [{ name: 'Event' }], isMissing: false })
+})
