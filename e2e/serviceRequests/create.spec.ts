@@ -165,10 +165,7 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
 
 test('a request goes out once, and a failure finds the user elsewhere', async ({ page, gateway }) => {
   const form = new RequestForm(page)
-  await form.open()
-  await form.choose('Café du quai')
-  await form.describe(LEAK)
-  await form.next.click()
+  await form.fillIn('Café du quai', LEAK)
   await gateway.addFault({ call: CREATION, times: 1, delay: 5000, status: 400 })
   await form.submit.dblclick()
   await page.getByRole('link', { name: 'Account' }).click()
@@ -183,10 +180,7 @@ test('a request goes out once, and a failure finds the user elsewhere', async ({
 test('a failure does not call the user away from what they type elsewhere', async ({ page, gateway }) => {
   await page.setViewportSize({ width: 1280, height: 800 })
   const form = new RequestForm(page)
-  await form.open()
-  await form.choose('Café du quai')
-  await form.describe(LEAK)
-  await form.next.click()
+  await form.fillIn('Café du quai', LEAK)
   await gateway.addFault({ call: CREATION, times: 1, delay: 15_000, status: 400 })
   await form.submit.click()
 
@@ -230,10 +224,7 @@ test('a phone number that nobody has told is not sent', async ({ page, gateway }
     return route.fulfill({ response, json: { ...((await response.json()) as object), mobile: null } })
   })
   const form = new RequestForm(page)
-  await form.open()
-  await form.choose('Café du quai')
-  await form.describe(LEAK)
-  await form.next.click()
+  await form.fillIn('Café du quai', LEAK)
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
   const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)

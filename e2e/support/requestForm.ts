@@ -53,6 +53,14 @@ export class RequestForm {
     if (phone !== undefined) await this.phone.fill(phone)
   }
 
+  /** Comes as far as the summary. */
+  async fillIn(place: string, description: Description) {
+    await this.open()
+    await this.choose(place)
+    await this.describe(description)
+    await this.next.click()
+  }
+
   async attach(name: string) {
     const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
     await this.page.getByTestId('file-input').setInputFiles(photo)

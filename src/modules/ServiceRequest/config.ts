@@ -42,7 +42,7 @@ export const SERVICE_REQUEST_STEPS = {
   SUCCESS: 'success',
   FAILED: 'failed',
 } as const
-export type ServiceRequestStep = (typeof SERVICE_REQUEST_STEPS)[keyof typeof SERVICE_REQUEST_STEPS]
+type ServiceRequestStep = (typeof SERVICE_REQUEST_STEPS)[keyof typeof SERVICE_REQUEST_STEPS]
 
 interface TunnelConfiguration {
   initialStep: ServiceRequestStep

@@ -24,7 +24,7 @@ const endpoints = getApiEndpoints()
 export type ServiceRequestsArguments = { useErrorBoundary?: false }
 const CACHED_LISTS: ServiceRequestsArguments[] = [{}, { useErrorBoundary: false }]
 
-export interface QrCodeArguments {
+interface QrCodeArguments {
   siteId: string
   locationId: string
   /** Empty while the user has no site. */
@@ -32,7 +32,7 @@ export interface QrCodeArguments {
   useErrorBoundary?: boolean
 }
 
-export interface QrValidationResult {
+interface QrValidationResult {
   isSiteChanged: boolean
   qrInfoValid: true
 }

@@ -1,17 +1,17 @@
 import { api } from '@/api/tables'
 import { mockResponse } from '../mocks/mockResponse'
 
-export interface ServiceRequestSite {
+interface ServiceRequestSite {
   id: string
   name: string
 }
 
-export interface ServiceRequestType {
+interface ServiceRequestType {
   id: string
   name: string
 }
 
-export interface ServiceRequestTemplate {
+interface ServiceRequestTemplate {
   id: string
   name: string
   title: string

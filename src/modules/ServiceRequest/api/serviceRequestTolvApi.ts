@@ -8,7 +8,7 @@ import type { LocationApiItem, LocationItem } from '../types/location'
 import type { ServiceRequestAttachment, ServiceRequestMessage } from '../types/serviceRequest'
 import { serviceRequestApi } from './serviceRequestApi'
 
-export interface CommentArguments {
+interface CommentArguments {
   serviceRequestId: string
   /** The user's e-mail. */
   emailId: string

@@ -6,7 +6,7 @@ import { afterFirstSite, afterSiteSwitch } from './siteSwitch'
 
 const endpoints = getApiEndpoints()
 
-export interface SiteByCodeResult {
+interface SiteByCodeResult {
   contract: { id: string; name: string }
   site: { id: string; name: string }
 }

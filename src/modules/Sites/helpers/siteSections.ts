@@ -1,7 +1,7 @@
 import type { Geography } from '@/store/types'
 import type { SiteListEntry } from './siteEntries'
 
-export interface SiteSection {
+interface SiteSection {
   titleKey: string
   sites: SiteListEntry[]
 }

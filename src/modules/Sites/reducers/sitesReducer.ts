@@ -2,7 +2,7 @@ import type { ActiveSite } from '@/modules/Core/types/coreState'
 import { MAX_VISITED_SITES_TO_DISPLAY } from '../config'
 import type { SitesState } from '../types/sitesState'
 
-export type SitesAction =
+type SitesAction =
   | { type: 'RESET_STATE' }
   | { type: 'ADD_LAST_VISITED_SITE'; site: ActiveSite }
   | { type: 'SITES_UPDATING_SUCCESS' }

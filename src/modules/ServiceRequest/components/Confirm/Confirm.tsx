@@ -6,7 +6,6 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import { useSite } from '@/modules/Core/hooks/useSite'
 import type { useRequestDraft } from '../../hooks/useRequestDraft'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
@@ -29,14 +28,12 @@ export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber'
 
 /** Shows once more what the user is about to send, and sends it. */
 export function Confirm(request: ConfirmStepProps) {
-  const { selectedSiteId, myLocation, roomText, title, pathToLocate, pathToDescribe } = request
+  const { selectedSiteId: siteId = '', myLocation, title, pathToLocate, pathToDescribe } = request
   const label = useServiceRequestTranslation('Confirm')
-  const activeSiteId = useSite()?.id
-  const siteId = selectedSiteId ?? activeSiteId ?? ''
   const { isCategoryShown, categoryName } = useCategory(request.category, siteId)
   const summary = useSummary(request, isCategoryShown ? categoryName : undefined)
   const [isPreferred, setIsPreferred] = useState(
-    roomText === '' && request.isPreferredLocationCheckboxChecked,
+    request.roomText === '' && request.isPreferredLocationCheckboxChecked,
   )
   const { submitRequest, isSending } = useSubmitRequest(request)
 

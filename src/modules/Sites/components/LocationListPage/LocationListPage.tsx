@@ -19,7 +19,7 @@ import { SiteSections } from './SiteSections'
 /** From this number of sites on a search helps. */
 const SEARCHABLE = 5
 
-export interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'> {
+interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'> {
   title: string
   /** The caller's text lookup, for every text of the page. */
   label: Label

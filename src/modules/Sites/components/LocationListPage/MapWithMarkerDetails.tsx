@@ -8,10 +8,10 @@ import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
-import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
 import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { DEFAULT_COORDINATES, MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
+import { DEFAULT_COORDINATES } from '../../config'
+import { getMapZoom } from '../../helpers/getMapZoom'
 import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
 import type { SiteListEntry } from '../../helpers/siteEntries'
 import styles from './LocationListPage.module.css'
@@ -73,17 +73,12 @@ export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }:
     [sites, chosenId],
   )
   const firstCentre = geolocation ?? markers[0]?.coordinates ?? DEFAULT_COORDINATES
-  const zoom = getZoomLevelForMiles({
-    totalPxWidth: window.innerWidth,
-    milesToShow: MAP_ZOOM_COVERAGE_IN_MILES,
-    lat: firstCentre.latitude,
-  })
   return (
     <div className={styles.mapView}>
       <div className={styles.map}>
         <Map
           center={chosen?.geoCoordinates ?? firstCentre}
-          zoom={zoom}
+          zoom={getMapZoom(firstCentre)}
           markers={markers}
           positionCoordinates={geolocation}
           onMarkerClick={({ site }) => setChosenId(site.id)}

@@ -2,9 +2,8 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
-import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
 import { prepareAddress } from '@/helpers/misc/format'
-import { MAP_ZOOM_COVERAGE_IN_MILES } from '../../config'
+import { getMapZoom } from '../../helpers/getMapZoom'
 import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
 import type { Site } from '../../types/sitesState'
 import styles from './SitePlace.module.css'
@@ -22,11 +21,7 @@ export function SitePlace({ site }: { site: Site }) {
             <Map
               center={coordinates}
               positionCoordinates={coordinates}
-              zoom={getZoomLevelForMiles({
-                totalPxWidth: window.innerWidth,
-                milesToShow: MAP_ZOOM_COVERAGE_IN_MILES,
-                lat: coordinates.latitude,
-              })}
+              zoom={getMapZoom(coordinates)}
               markers={getMarkersFromSites({
                 sites: [site],
                 selectedSiteId: site.id,
