@@ -4,6 +4,7 @@ import type { SitesState } from '../types/sitesState'
 
 type SitesAction =
   | { type: 'RESET_STATE' }
+  | { type: 'LOGGED_IN' }
   | { type: 'ADD_LAST_VISITED_SITE'; site: ActiveSite }
   | { type: 'SITES_UPDATING_SUCCESS' }
 
@@ -17,6 +18,8 @@ export const defaultState: SitesState = {
 export function sitesReducer(state = defaultState, action: SitesAction): SitesState {
   switch (action.type) {
     case 'RESET_STATE':
+    // Also who takes over a running session finds nothing of the last user.
+    case 'LOGGED_IN':
       return defaultState
     case 'ADD_LAST_VISITED_SITE': {
       const others = state.visited.filter(({ id }) => id !== action.site.id)
