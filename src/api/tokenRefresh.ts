@@ -15,6 +15,9 @@ const LONGEST_WAIT_FOR_TAB = 10_000
 /** Other tabs see what this one has stored a moment later. */
 const TIME_TO_SHARE = 250
 
+/** What a refresh token that is no good brings; any other failure is one of the server or of the way there. */
+const REFUSALS = [400, 401, 403]
+
 let running: Refresh | undefined
 
 /**
@@ -53,7 +56,7 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
   if (!isStillStored()) return undefined
   const { status, data } = await sendRefreshToken(refreshToken)
   if (!isStillStored()) return undefined
-  if (isRefusal(status)) {
+  if (REFUSALS.includes(status)) {
     removeTokens()
     return undefined
   }
@@ -74,8 +77,6 @@ function keepTokens(tokens: TokenResponse) {
   }
 }
 
-const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429
-
 const sendRefreshToken = (refreshToken: string) =>
   transmit(
     prepareRequest({
@@ -83,6 +84,8 @@ const sendRefreshToken = (refreshToken: string) =>
       url: `${API_BASE_URL}/v2/oauth/token`,
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       data: { client_id: CLIENT_ID, grant_type: 'refresh_token', refresh_token: refreshToken },
+      // The page that needs the session says that it could not be renewed.
+      opts: { useErrorBoundary: false },
     }),
   )
 
