@@ -38,13 +38,27 @@ test.describe('when the access token has run out', () => {
     expect(new Set(sent).size).toBe(sent.length)
   })
 
+  test('what a user is typing stays, also when it can’t be renewed at once', async ({ page, gateway }) => {
+    await page.clock.install()
+    await page.goto('/account/password_change')
+    const password = page.getByRole('textbox', { name: 'Your old password' })
+    await password.fill('Something')
+    await runOut(page)
+    await gateway.addFault({ call: REFRESH, status: 503, times: 1 })
+    await page.clock.fastForward('05:00')
+    await expect.poll(async () => (await gateway.callsOf(REFRESH)).length).toBeGreaterThan(0)
+    await page.clock.fastForward('05:00')
+    await expect.poll(async () => (await gateway.callsOf(REFRESH)).length).toBeGreaterThan(1)
+    await expect(password).toHaveValue('Something')
+  })
+
   const troubles = { 'that fails': { status: 503 }, 'that breaks off': { drop: true } }
   for (const [trouble, fault] of Object.entries(troubles))
     test(`a gateway ${trouble} signs nobody out`, async ({ page, gateway }) => {
       await gateway.addFault({ call: REFRESH, ...fault })
       await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '1'))
       await page.goto('/')
-      const goOn = page.getByRole('button', { name: /Retry|Back to home/ })
+      const goOn = page.getByRole('button', { name: 'Retry' })
       await expect(goOn).toBeVisible()
       await gateway.clearFaults()
       // An attempt that still ran may succeed now and make the press needless.

@@ -1,5 +1,6 @@
 import { requestTokenRefresh } from '@/api/tokenRefresh'
 import type { TokenResponse } from '@/api/types'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 
@@ -17,3 +18,9 @@ export const refreshAccessToken =
       dispatch({ type: 'TOKEN_REFRESH_END' })
     }
   }
+
+/** Renews the stored session, when there is one. */
+export const renewSession = (): AppThunk<Promise<TokenResponse | undefined>> => async dispatch => {
+  const refreshToken = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+  return refreshToken ? dispatch(refreshAccessToken(refreshToken)) : undefined
+}

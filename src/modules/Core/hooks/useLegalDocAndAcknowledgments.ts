@@ -5,6 +5,7 @@ import {
   useGetAllLegalDocumentsQuery,
 } from '../api/legalDocuments/legalDocumentsApi'
 import { checkDocsToAcknowledge } from '../helpers/legalChecks'
+import { useHasSession } from './useHasSession'
 import { useLanguage } from './useLanguage'
 
 interface Load {
@@ -22,13 +23,14 @@ const isAwaited = ({ isFetching, error }: Load) => isFetching && !error
 /** The legal documents that apply to the signed-in user, and which of them still wait. */
 export function useLegalDocAndAcknowledgments() {
   const { isLoggedIn } = useLoginStatus()
+  const hasSession = useHasSession()
   const { currentGeoCode: geoCode } = useGeoCode()
   const { currentLanguageCode: languageCode } = useLanguage()
   const documentsQuery = useGetAllLegalDocumentsQuery({ geoCode, languageCode }, { skip: !isLoggedIn })
   const acknowledgementsQuery = useGetAcknowledgementsQuery(undefined, { skip: !isLoggedIn })
 
-  const documents = isLoggedIn ? documentsQuery.data?.documents : undefined
-  const acknowledgements = isLoggedIn ? acknowledgementsQuery.data?.acknowledgements : undefined
+  const documents = hasSession ? documentsQuery.data?.documents : undefined
+  const acknowledgements = hasSession ? acknowledgementsQuery.data?.acknowledgements : undefined
   return {
     ...checkDocsToAcknowledge({ documents, acknowledgements }),
     legalDocuments: documents,

@@ -17,6 +17,8 @@ export const legalDocumentsApi = api.injectEndpoints({
         mockData: mockResponse.getAcknowledgements,
       }),
       providesTags: ['acknowledgments'],
+      // Every guarded page waits for it; a minute on an open page must not make the next one wait again.
+      keepUnusedDataFor: 12 * 3600,
     }),
 
     getAllLegalDocuments: build.query<

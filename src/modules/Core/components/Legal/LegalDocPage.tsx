@@ -1,4 +1,4 @@
-import { Navigate, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
@@ -7,7 +7,6 @@ import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { decodeBase64 } from '@/helpers/base64'
-import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { updateRelativePathUrl } from '@/helpers/misc/urls'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'
@@ -29,7 +28,6 @@ export default function LegalDocPage() {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const { document_type: type, version } = usePathParams<'document_type' | 'version'>()
-  const { isLoggedIn } = useLoginStatus()
   const { legalDocuments, isLoading, ...legal } = useLegalDocAndAcknowledgments()
   const selection = getLegalDocument({
     ...legal,
@@ -38,11 +36,10 @@ export default function LegalDocPage() {
     version,
   })
   const { documentId = '', shouldAcknowledge } = selection
-  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId || !isLoggedIn })
+  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId })
   const { acknowledgeAll, hasFailed, dismissFailure } = useAcknowledge()
   const title = getLegalDocLabel(type, label)
 
-  if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
   if (!document.currentData && (document.isFetching || isLoading)) return <LoadingPage />
 
   async function acknowledge() {

@@ -3,17 +3,19 @@ import { type Access, type AccessFacts, decideAccess } from './decideAccess'
 
 const complete: AccessFacts = {
   match: '/home',
+  isOpen: false,
   pathname: '/home',
   isNative: false,
   isLoggedIn: true,
   isGuest: false,
-  tokenRefresh: 'none',
+  renewal: 'none',
   userContext: 'loaded',
   isLoadingLegalDocuments: false,
   contractId: 'contract',
   shouldSelectSiteContext: false,
 }
 const signedOut: Partial<AccessFacts> = { isLoggedIn: false }
+const open: Partial<AccessFacts> = { isOpen: true }
 const bothPending = { termsOfUseToAcknowledge: 'terms', privacyPolicyToAcknowledge: 'privacy' }
 const withoutContract = { contractId: undefined }
 
@@ -23,13 +25,21 @@ describe('access to a guarded page', () => {
   test.each<[string, Partial<AccessFacts>, Access]>([
     ['a complete user gets in', {}, 'show'],
     ['nobody signed in goes to the login', signedOut, { redirectTo: '/access/login' }],
-    ['an old session is renewed first', { ...signedOut, tokenRefresh: 'needed' }, 'refreshToken'],
-    ['while it is renewed the user waits', { ...signedOut, tokenRefresh: 'running' }, 'wait'],
+    ['while an old session is renewed the user waits', { ...signedOut, renewal: 'running' }, 'wait'],
     [
       'a renewal without an answer signs nobody out',
-      { ...signedOut, tokenRefresh: 'unanswered' },
+      { ...signedOut, renewal: 'unanswered' },
       'sayUnavailable',
     ],
+    [
+      'an open page stays while the session is renewed',
+      { ...signedOut, ...open, renewal: 'running' },
+      'show',
+    ],
+    ['an open page stays without an answer', { ...signedOut, ...open, renewal: 'unanswered' }, 'show'],
+    ['an open page closes with the session', { ...signedOut, ...open }, { redirectTo: '/access/login' }],
+    ['an open page stays while documents are looked up', { ...open, isLoadingLegalDocuments: true }, 'show'],
+    ['an open page waits for another user’s data', { ...open, userContext: 'loading' }, 'wait'],
     [
       'a user who was never loaded is loaded',
       { ...withoutContract, userContext: 'unknown' },

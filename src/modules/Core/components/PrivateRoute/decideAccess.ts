@@ -10,12 +10,14 @@ import {
 export interface AccessFacts {
   /** The part of the path that the guarded route matched. */
   match: string
+  /** The page is on screen already. */
+  isOpen: boolean
   pathname: string
   isNative: boolean
   isLoggedIn: boolean
   isGuest: boolean
-  /** Why there is no valid access token yet, while a refresh token is stored. */
-  tokenRefresh: 'none' | 'needed' | 'running' | 'unanswered'
+  /** How the renewal of the session goes; "unanswered" means that the server could not decide. */
+  renewal: 'none' | 'running' | 'unanswered'
   userContext: 'loading' | 'loaded' | 'failed' | 'unknown'
   isLoadingLegalDocuments: boolean
   termsOfUseToAcknowledge?: string
@@ -24,18 +26,19 @@ export interface AccessFacts {
   shouldSelectSiteContext: boolean
 }
 
-export type Access =
-  'wait' | 'refreshToken' | 'loadUserContext' | 'sayUnavailable' | 'show' | { redirectTo: string }
+export type Access = 'wait' | 'loadUserContext' | 'sayUnavailable' | 'show' | { redirectTo: string }
 
 const currentDocument = (type: string) =>
   generatePath(pagePaths.LegalDoc, { document_type: type, version: 'current' })
 
-function decideSession({ isLoggedIn, tokenRefresh, userContext }: AccessFacts): Access | undefined {
-  if (tokenRefresh === 'running' || userContext === 'loading') return 'wait'
-  if (isLoggedIn) return userContext === 'unknown' ? 'loadUserContext' : undefined
-  if (tokenRefresh === 'needed') return 'refreshToken'
-  if (tokenRefresh === 'unanswered') return 'sayUnavailable'
-  return { redirectTo: pagePaths.Login }
+function decideSession({ isOpen, isLoggedIn, renewal, userContext }: AccessFacts): Access | undefined {
+  if (userContext === 'loading') return 'wait'
+  if (!isLoggedIn && renewal === 'none') return { redirectTo: pagePaths.Login }
+  // What a user types there must not go, and the page's own requests renew the session too.
+  if (isOpen && !isLoggedIn) return 'show'
+  if (renewal === 'running' && !isOpen) return 'wait'
+  if (renewal === 'unanswered') return 'sayUnavailable'
+  return userContext === 'unknown' ? 'loadUserContext' : undefined
 }
 
 function decideLegal(facts: AccessFacts): Access | undefined {
@@ -60,7 +63,7 @@ function decideSetup({ match, contractId, userContext, shouldSelectSiteContext }
 export function decideAccess(facts: AccessFacts): Access {
   const session = decideSession(facts)
   if (session) return session
-  if (facts.isLoadingLegalDocuments) return 'wait'
+  if (facts.isLoadingLegalDocuments && !facts.isOpen) return 'wait'
   if (facts.isGuest && getGuestRestrictedRoutes().includes(facts.pathname)) {
     return { redirectTo: pagePaths.GuestRegistration }
   }

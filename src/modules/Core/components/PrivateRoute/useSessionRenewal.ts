@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { isLoggedIn } from '@/api/isLoggedIn'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { renewSession } from '../../actions/tokens'
+import { getUserContext } from '../../actions/userContext'
+import { hasSession } from '../../helpers/tokensHelpers'
+import { useUserContextState } from '../../hooks/useUserContextState'
+import type { AccessFacts } from './decideAccess'
+
+/** Renews a session whose access token has run out: once by itself, then whenever the user asks. */
+export function useSessionRenewal() {
+  const dispatch = useAppDispatch()
+  const { isLoggedIn: isTokenValid } = useLoginStatus()
+  const isRenewedElsewhere = useAppSelector(state => Boolean(state.Core.locks.tokenRefresh))
+  const isUserMissing = useUserContextState() === 'failed'
+  const [attempt, setAttempt] = useState<'running' | 'renewed' | 'unanswered'>()
+  const canRenew = !isTokenValid && hasSession()
+  const isRunning = attempt === 'running' || (canRenew && !attempt)
+  if (isTokenValid && attempt && !isRunning) setAttempt(undefined)
+
+  const finish = useEffectEvent((hasTokens: boolean) => {
+    setAttempt(hasTokens ? 'renewed' : 'unanswered')
+    // The user's data could not come without the session, so it comes with it.
+    if (isLoggedIn() && isUserMissing) void dispatch(getUserContext())
+  })
+  useEffect(() => {
+    if (isRunning) void dispatch(renewSession()).then(tokens => finish(Boolean(tokens)))
+  }, [isRunning, dispatch])
+
+  function getState(): AccessFacts['renewal'] {
+    if (isRunning || isRenewedElsewhere) return 'running'
+    return canRenew && attempt === 'unanswered' ? 'unanswered' : 'none'
+  }
+  return { renewal: getState(), renew: () => setAttempt('running') }
+}
