@@ -1,4 +1,5 @@
 import { PEOPLE } from '../../gateway/data/accounts'
+import { OBSERVATORY } from '../../gateway/data/sites'
 import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
@@ -37,6 +38,23 @@ test('an update that can wait is offered once', async ({ page, gateway }) => {
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByText(atHome)).toBeVisible()
   await expect(page).toHaveURL('/home')
+
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await page.getByRole('link', { name: 'Account' }).click()
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+  await expect(page).toHaveURL('/account')
+})
+
+test('a link to a menu leaves a user whose token has run out signed in', async ({ page, gateway }) => {
+  await page.goto('/home')
+  await expect(page.getByText(atHome)).toBeVisible()
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await gateway.addFault({ call: 'POST /v2/oauth/token', delay: 1000 })
+  await phone.send('appUrlOpen', {
+    url: `https://app.example.com/module_redirect/FR/${OBSERVATORY.code}/order?menuId=7`,
+  })
+  await expect.poll(() => gateway.callsOf('POST /v1/sites/switch/*')).toHaveLength(1)
+  expect(await gateway.callsOf('POST /v3/registrations/guestusers')).toHaveLength(0)
 })
 
 test('an opened link leads to its page, the back button returns', async ({ page }) => {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { history } from '@/helpers/history'
 import { bridge } from '@/native'
 import { useGetAppUpdateQuery } from '../api/appUpdate/appUpdateApi'
@@ -7,6 +6,7 @@ import { AppUpdateFlags } from '../components/AppUpdatePage/AppUpdatePage.types'
 import { pagePaths } from '../config'
 import { getAppId } from '../helpers/getAppId'
 import type { ActiveSite, Contract } from '../types/coreState'
+import { useHasSession } from './useHasSession'
 
 const flags: unknown[] = Object.values(AppUpdateFlags)
 
@@ -25,7 +25,7 @@ export function useCheckAppUpdate({
   site?: ActiveSite | null
   contract?: Contract | null
 }) {
-  const { isLoggedIn } = useLoginStatus()
+  const hasSession = useHasSession()
   const [appVersion, setAppVersion] = useState('')
   const siteId = useLastKnown(site?.id)
   const contractId = useLastKnown(contract?.id)
@@ -35,7 +35,7 @@ export function useCheckAppUpdate({
   }, [])
 
   const request = { appId: getAppId(), appVersion, platform: bridge.platform(), contractId, siteId }
-  const { currentData: answer } = useGetAppUpdateQuery(request, { skip: !appVersion || !isLoggedIn })
+  const { currentData: answer } = useGetAppUpdateQuery(request, { skip: !appVersion || !hasSession })
 
   useEffect(() => {
     if (flags.includes(answer?.type)) history.push(pagePaths.AppUpdate)

@@ -9,9 +9,11 @@ import { sitesApi } from '@/modules/Sites/api/sitesApi'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { resetEndpointCaches } from '../../actions/deviceData'
+import { renewSession } from '../../actions/tokens'
 import { geolocationsApi } from '../../api/geolocations/geolocationsApi'
 import { guestUserApi } from '../../api/guestUser/guestUserApi'
 import { pagePaths } from '../../config'
+import { hasSession } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
 import {
   getOrderModuleRedirectionPath,
@@ -31,6 +33,7 @@ const statusOf = (error: unknown) => (error as ApiError | undefined)?.status
 const enterAsGuest =
   (geoCode: string): AppThunk<Promise<void>> =>
   async dispatch => {
+    if (hasSession()) throw new Error('Session could not be renewed')
     dispatch(resetEndpointCaches())
     const { data, error } = await dispatch(geolocationsApi.endpoints.getGeographies.initiate())
     if (!data) throw new Error(`Get geographies request failed with status: ${statusOf(error)}`)
@@ -65,6 +68,7 @@ const followLink =
   (link: RedirectLink): AppThunk<Promise<void>> =>
   async dispatch => {
     try {
+      if (!isLoggedIn()) await dispatch(renewSession())
       if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
       await dispatch(enterSite(link.siteIdentifier))
       openModule(link)

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
+import { isLoggedIn } from '@/api/isLoggedIn'
 import type { ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useLazyGetSiteByCodeQuery, useSelectSiteMutation } from '@/modules/Sites/api/sitesApi'
 import { pagePaths } from '../../config'
 import { ActionType } from './SharePage.types'
@@ -17,7 +17,6 @@ const getFailure = (error: unknown) =>
 
 /** Takes a signed-in user to the shared site, and keeps its code for one who signs in first. */
 export function useSharedSite(code: string) {
-  const { isLoggedIn } = useLoginStatus()
   const navigate = useNavigate()
   const [findSite] = useLazyGetSiteByCodeQuery()
   const [selectSite] = useSelectSiteMutation()
@@ -31,7 +30,7 @@ export function useSharedSite(code: string) {
       if (!isCurrent) return
       if (!data?.site) {
         setAction(getFailure(error))
-      } else if (isLoggedIn) {
+      } else if (isLoggedIn()) {
         // Who signed in for this link has arrived; the home page must not lead here again.
         localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
         const { id, name } = data.site
@@ -47,7 +46,7 @@ export function useSharedSite(code: string) {
     return () => {
       isCurrent = false
     }
-  }, [code, isLoggedIn, findSite, selectSite, navigate])
+  }, [code, findSite, selectSite, navigate])
 
   return action
 }
