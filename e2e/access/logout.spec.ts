@@ -21,6 +21,17 @@ const readDevice = (page: Page) =>
     return JSON.stringify(kept)
   })
 
+test('another tab shows whoever signs in, and nobody before', async ({ page, context }) => {
+  const otherTab = await context.newPage()
+  await otherTab.goto('/account')
+  await expect(otherTab.getByText('Emma Laurent')).toBeVisible()
+  await page.goto('/account')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(otherTab.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+  await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+  await expect(otherTab.getByText('Priya Shah')).toBeVisible()
+})
+
 test('the next user of a device finds nothing of the last one', async ({ page }) => {
   await page.goto('/home')
   await expect(page.getByText('The radiator by the window stays cold').first()).toBeVisible()

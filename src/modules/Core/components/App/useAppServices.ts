@@ -11,6 +11,7 @@ import { useLegalDocsCheckForUpdates } from '../../hooks/useLegalDocsRefetch'
 import { useMetaViewport } from '../../hooks/useMetaViewport'
 import { useMsTeamsInitialisation } from '../../hooks/useMsTeamsInitialisation'
 import { useNotifications } from '../../hooks/useNotifications'
+import { useOtherTabs } from '../../hooks/useOtherTabs'
 import { useSiteVisitTracking } from '../../hooks/useSiteVisitTracking'
 
 /** What runs beside the pages for as long as the client does. */
@@ -22,6 +23,7 @@ export function useAppServices(errors: string[]) {
   useTrackPageView({ isGlobal: true })
   useNetworkStatusListener()
   useUrlListener()
+  useOtherTabs()
   useErrorRedirection(errors)
   useDataTracking()
   useSiteVisitTracking({ contactId, site, contract, language })
