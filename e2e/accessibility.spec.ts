@@ -1,5 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright'
 import type { Page } from '@playwright/test'
+import type { Person } from '../gateway/data/accounts'
 import { findLocations } from '../gateway/data/locations'
 import { MILL_YARD, RIVERSIDE } from '../gateway/data/sites'
 import { skipTutorial } from './support/skipTutorial'
@@ -20,17 +21,17 @@ interface Screen {
   andShows?: string
 }
 
-const SCREENS: Record<'signedOut' | 'signedIn', Screen[]> = {
-  signedOut: [
+const SCREENS: Partial<Record<Person | 'nobody', Screen[]>> = {
+  nobody: [
     { path: '/access/login', shows: 'Email address' },
     { path: '/access/password_forgotten', shows: 'Please provide the email address' },
     { path: '/access/password_reset/1', shows: 'At least 1 digit' },
     { path: '/access/password_reset/failure', shows: 'Password reset fail' },
     { path: '/access/trouble_logging_in', shows: 'City or location' },
     { path: '/public_legal/terms_of_use', shows: 'These terms apply' },
-    { path: '/onboarding', shows: 'Choose your location' },
   ],
-  signedIn: [
+  withoutContract: [{ path: '/onboarding', shows: 'Choose your location' }],
+  employee: [
     { path: '/home', shows: 'The radiator by the window' },
     { path: '/home', shows: 'Good', open: press('Open navigation'), andShows: 'Wellbeing' },
     { path: '/services', shows: 'Facilities' },
@@ -51,9 +52,9 @@ const SCREENS: Record<'signedOut' | 'signedIn', Screen[]> = {
   ],
 }
 
-for (const [group, screens] of Object.entries(SCREENS)) {
-  test.describe(group, () => {
-    test.use({ signedInAs: group === 'signedIn' ? 'employee' : null })
+for (const [user, screens] of Object.entries(SCREENS)) {
+  test.describe(user, () => {
+    test.use({ signedInAs: user === 'nobody' ? null : (user as Person) })
 
     test('every screen meets the accessibility guidelines', async ({ page }) => {
       test.slow()

@@ -23,6 +23,13 @@ test('a user without a contract chooses the first site, also after it failed', a
   await expect(page.getByText('Lina')).toBeVisible()
 })
 
+test('a user who signs out in the midst of it ends at the login', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/sites/public', drop: true })
+  await page.goto('/onboarding/location')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page).toHaveURL('/access/login')
+})
+
 test('a code leads to its site, or says why not', async ({ page, gateway }) => {
   await gateway.addFault({ call: 'GET /v1/sites/by-code', status: 401, times: 1 })
   await page.goto('/onboarding/location')

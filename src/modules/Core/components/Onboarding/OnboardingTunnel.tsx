@@ -1,5 +1,7 @@
+import { Navigate } from 'react-router'
 import { Tunnel, type TunnelStep } from '@/components/molecules/Tunnel/Tunnel'
 import { pagePaths } from '../../config'
+import { useHasSession } from '../../hooks/useHasSession'
 import { AccountOnboardingLocation } from './AccountOnboardingLocation'
 import { AccountStartPage } from './AccountStartPage'
 
@@ -20,5 +22,6 @@ const steps: TunnelStep[] = [
 
 /** Gives a user without a contract their first site. */
 export default function OnboardingTunnel() {
+  if (!useHasSession()) return <Navigate to={pagePaths.Home} replace />
   return <Tunnel steps={steps} startStepId="start" exitToPath="" hideStepper />
 }

@@ -6,6 +6,7 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useUserContextState } from '../../hooks/useUserContextState'
 
 /** The pages that send users here, as the query parameter "redirectedFrom" names them. */
 export const REDIRECTED_FROM = { LOGIN: 'LoginPage', PASSWORD_CHANGE: 'PasswordChange' } as const
@@ -15,11 +16,12 @@ export default function ValidationPage() {
   const label = useCoreTranslation('AccountValidation')
   const navigate = useNavigate()
   const { isLoggedIn, user } = useLoginStatus()
-  const { firstName, lastName } = user
+  const isUserLoading = useUserContextState() === 'loading'
+  const name = [user.firstName, user.lastName].filter(Boolean).join(' ')
   const isNewUser = useQueryParams().get('redirectedFrom') === REDIRECTED_FROM.LOGIN
   if (!isLoggedIn) return <Navigate to={pagePaths.Home} replace />
-  if (!firstName || !lastName) return <LoadingPage />
-  const welcome = `${label('Welcome')} ${firstName} ${lastName}! ${label('Ref: Welcome message')}`
+  if (isUserLoading) return <LoadingPage />
+  const welcome = `${label('Welcome')} ${name}! ${label('Ref: Welcome message')}`
   return (
     <NoticePage
       withNavBar={false}
