@@ -3,6 +3,7 @@ import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
 const LOGIN = 'POST /v2/oauth/token'
+const IDENTITY = 'GET /v2/identity/context'
 const REFUSAL = 'These credentials do not match in the chosen geography.'
 const { email } = PEOPLE.employee
 
@@ -73,6 +74,20 @@ test('another e-mail is asked about anew', async ({ page }) => {
   await expect(password).toBeHidden()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(password).toHaveValue('')
+})
+
+test('an answer about an e-mail that has changed meanwhile is no answer', async ({ page, gateway }) => {
+  await gateway.addFault({ call: IDENTITY, delay: 1000 })
+  const answered = page.waitForResponse(/identity\/context/)
+  await new LoginPage(page).enterEmail(email)
+  await page.getByRole('textbox', { name: 'Email address' }).fill(PEOPLE.helpdesk.email)
+  await answered
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('textbox', { name: 'Password' })).toBeVisible()
+  expect((await gateway.callsOf(IDENTITY)).map(({ query }) => query.username)).toEqual([
+    [email],
+    [PEOPLE.helpdesk.email],
+  ])
 })
 
 test('one press reaches the other buttons while the empty e-mail field has the focus', async ({ page }) => {

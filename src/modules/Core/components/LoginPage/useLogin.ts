@@ -53,6 +53,8 @@ export function useLogin({ hasFailed = false }) {
   async function enterEmail(email: string) {
     setHasCredentialsError(false)
     const next = await identify(email)
+    const isEdited = form.getValues('login') !== email
+    if (isEdited) return
     setHasCredentialsError(next === 'failed')
     if (next !== 'password') return
     setIsPasswordStep(true)
