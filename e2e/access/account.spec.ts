@@ -6,7 +6,7 @@ const PROFILE = 'POST /v1/user/context'
 const DELETION = 'DELETE /v2/user/deleteuser'
 
 test('a phone number that was not saved stays in its dialog', async ({ page, gateway }) => {
-  await gateway.addFault({ call: PROFILE, status: 400, times: 1 })
+  await gateway.addFault({ call: PROFILE, status: 500, times: 1 })
   await page.goto('/account')
   await page.getByText('Mobile number').click()
   const dialog = page.getByRole('dialog')
@@ -15,6 +15,7 @@ test('a phone number that was not saved stays in its dialog', async ({ page, gat
   await expect(dialog.getByText('Something went wrong')).toBeVisible()
   await dialog.getByRole('button', { name: 'Confirm' }).click()
   await expect(dialog).toBeHidden()
+  await expect(page.getByText('My Information')).toBeVisible()
   await page.reload()
   await expect(page.getByText('+33 7 98 76 54 32')).toBeVisible()
 })

@@ -23,7 +23,7 @@ export const userContextApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getAccountUserContext: build.query<AccountUserContext, Record<string, never>>({
-      async queryFn(_argument, { dispatch }, _options, baseQuery) {
+      async queryFn(_argument, { dispatch, signal }, _options, baseQuery) {
         const { data, error } = await baseQuery({
           url: contextUrl,
           method: 'GET',
@@ -31,14 +31,22 @@ export const userContextApi = api.injectEndpoints({
         })
         if (error) return { error }
         const answer = data as UserContext
-        dispatch(userContextReturned(answer))
+        // Signing out breaks the query off, and then the answer is another user's.
+        if (!signal.aborted) dispatch(userContextReturned(answer))
         return { data: toAccountUserContext(answer) }
       },
       providesTags: ['userContext'],
     }),
 
     updateUserContext: build.mutation<unknown, UserContextUpdate>({
-      query: data => ({ url: contextUrl, method: 'POST', data, mockData: mockResponse.updateUserContext }),
+      query: data => ({
+        url: contextUrl,
+        method: 'POST',
+        data,
+        // The dialog that saves says so itself, and elsewhere the change is a side matter.
+        opts: { useErrorBoundary: false },
+        mockData: mockResponse.updateUserContext,
+      }),
       invalidatesTags: ['userContext'],
       onQueryStarted({ mobile, preferredLocation }, { dispatch }) {
         dispatch(
