@@ -29,8 +29,11 @@ export const geolocationsApi = table.injectEndpoints({
         const answer = data as GeographiesAnswer | undefined
         if (answer) {
           const { geolocationCode = '', geolocations } = answer
+          const regionOf = (geoCode: string | null) =>
+            geolocations.find(({ code }) => code === geoCode)?.regionCode
           if (geolocationCode) {
-            const region = geolocations.find(({ code }) => code === geolocationCode)?.regionCode ?? ''
+            const chosen = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_GEO_CODE)
+            const region = regionOf(chosen) ?? regionOf(geolocationCode) ?? ''
             localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, region)
           }
           dispatch({
