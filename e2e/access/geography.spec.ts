@@ -14,8 +14,9 @@ async function mark(page: Page, from: string, to: string) {
   return dialog
 }
 
+/** The dialog's last button takes the choice over, in whatever language it says so. */
 const choose = async (page: Page, from: string, to: string) =>
-  (await mark(page, from, to)).getByRole('button', { name: 'Validate' }).click()
+  (await mark(page, from, to)).getByRole('button').last().click()
 
 const expectLanguage = (page: Page, code: string) =>
   expect(page.locator('html')).toHaveAttribute('lang', code)

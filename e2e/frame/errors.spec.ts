@@ -42,6 +42,8 @@ test('a title bar that can’t be drawn is no blank page', async ({ page, gatewa
   const body = { data: [null], pageIndex: 0, pageSize: 10, total: 1, unreadNotificationCount: 1 }
   await gateway.addFault({ call: 'GET /v1/notifications', status: 200, body })
   await page.goto('/home')
+  await page.setViewportSize({ width: 1280, height: 800 })
+  await page.getByRole('link', { name: 'notifications' }).hover()
   await expect(page.getByText(errorId)).toBeVisible()
 })
 
