@@ -1,6 +1,5 @@
 import { Navigate, useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { USE_GUEST_ACCESS } from '@/config/settings'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { pagePaths } from '../../config'
@@ -10,7 +9,7 @@ import { useGeographyChange } from '../../hooks/useGeographyChange'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { FormCard } from '../FormCard/FormCard'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
-import { AccountFields } from '../GuestRegistration/AccountFields'
+import { AccountEmail, AccountFields } from '../GuestRegistration/AccountFields'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
 import { GuestEntry } from './GuestEntry'
 import { useRegistration } from './useRegistration'
@@ -42,14 +41,7 @@ export default function AccountInformationPage() {
       {USE_GUEST_ACCESS && <GuestEntry />}
       {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
       <FormCard title={label('Ref: Form title')} onSubmit={submit}>
-        <EmailInput
-          control={control}
-          name="email"
-          labelFunc={label}
-          inputLabel={label('Email')}
-          autocomplete="email"
-          required
-        />
+        <AccountEmail control={control} label={label} />
         {isLastStep && <AccountFields control={control} clearErrors={clearErrors} label={label} />}
         <p className="captionDefault">{label('Required fields info')}</p>
       </FormCard>

@@ -1,21 +1,17 @@
-import { useNavigate } from 'react-router'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { pagePaths } from '../../config'
+import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { HomeNotice } from '../HomeNotice/HomeNotice'
 
 /** Where forms end whose sending failed. */
 export default function GenericFailurePage() {
   const label = useCoreTranslation('GenericFailurePage')
-  const navigate = useNavigate()
   return (
-    <NoticePage
+    <HomeNotice
       type={NoticeType.ERROR}
       hideAllWidgets
       title={label('Ref: Title')}
       content={label('Ref: Body')}
-      actions={[
-        { label: label('ok', { textTransform: 'capitalize' }), action: () => navigate(pagePaths.Home) },
-      ]}
+      buttonLabel={label('ok', { textTransform: 'capitalize' })}
     />
   )
 }

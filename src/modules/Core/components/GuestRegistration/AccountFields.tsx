@@ -1,9 +1,9 @@
 import type { Control, UseFormClearErrors } from 'react-hook-form'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
+import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
-import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
-import { InputType } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { NewPasswordFields } from '../PasswordFields/NewPasswordFields'
 
 export interface AccountForm {
   email: string
@@ -21,10 +21,24 @@ export const emptyAccount: AccountForm = {
   confirmPassword: '',
 }
 
-interface AccountFieldsProps {
+interface FieldsProps {
   control: Control<AccountForm>
-  clearErrors: UseFormClearErrors<AccountForm>
   label: Label
+}
+
+export const AccountEmail = ({ control, label }: FieldsProps) => (
+  <EmailInput
+    control={control}
+    name="email"
+    labelFunc={label}
+    inputLabel={label('Email')}
+    autocomplete="email"
+    required
+  />
+)
+
+interface AccountFieldsProps extends FieldsProps {
+  clearErrors: UseFormClearErrors<AccountForm>
 }
 
 /** What a new account needs besides its e-mail. */
@@ -42,23 +56,7 @@ export function AccountFields({ control, clearErrors, label }: AccountFieldsProp
     <>
       {nameField('firstName', label('First name'), 'given-name')}
       {nameField('lastName', label('Last name'), 'family-name')}
-      <PasswordInput
-        control={control}
-        name="password"
-        labelFunc={label}
-        inputLabel={label('Password')}
-        autocomplete="new-password"
-        required
-        onFocus={() => clearErrors('confirmPassword')}
-      />
-      <HookFormInput
-        control={control}
-        name="confirmPassword"
-        inputType={InputType.PASSWORD}
-        inputLabel={label('Confirm password')}
-        autocomplete="new-password"
-        rules={getRequiredFieldRules(label('Confirm password'), label)}
-      />
+      <NewPasswordFields control={control} clearErrors={clearErrors} label={label} />
     </>
   )
 }

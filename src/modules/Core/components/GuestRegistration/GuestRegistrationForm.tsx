@@ -1,17 +1,15 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
-import { EmailInput } from '@/components/atoms/Input/EmailInput'
-import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { EMOJIS, InputType } from '@/config/constants'
+import { EMOJIS } from '@/config/constants'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { CredentialsError } from '../CredentialsError/CredentialsError'
 import { FormCard } from '../FormCard/FormCard'
+import { CurrentPasswordField } from '../PasswordFields/CurrentPasswordField'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
-import { AccountFields } from './AccountFields'
+import { AccountEmail, AccountFields } from './AccountFields'
 import { useGuestConversion } from './useGuestConversion'
 
 type Conversion = ReturnType<typeof useGuestConversion>
@@ -20,26 +18,6 @@ function Failure({ failure, dismissFailure }: Pick<Conversion, 'failure' | 'dism
   if (!failure) return null
   if (failure.isCredentials) return <CredentialsError onDismiss={dismissFailure} />
   return <SendingFailed message={failure.message} onDismiss={dismissFailure} />
-}
-
-function PasswordFields({ form }: Pick<Conversion, 'form'>) {
-  const label = useCoreTranslation('GuestRegistrationForm')
-  const password = label('Password', { textTransform: 'capitalize' })
-  return (
-    <>
-      <HookFormInput
-        control={form.control}
-        name="password"
-        inputType={InputType.PASSWORD}
-        inputLabel={password}
-        title={label('Ref: Password field title')}
-        placeholder="********"
-        autocomplete="current-password"
-        rules={getRequiredFieldRules(password, label)}
-      />
-      <Link to={pagePaths.PasswordForgotten}>{label('Ref: Forgot password?')}</Link>
-    </>
-  )
 }
 
 /** Lets a guest register or sign in, and go on where they were. */
@@ -68,18 +46,16 @@ export default function GuestRegistrationForm() {
       </Title>
       <Failure {...conversion} />
       <FormCard onSubmit={submit}>
-        <EmailInput
-          control={control}
-          name="email"
-          labelFunc={label}
-          inputLabel={label('Email')}
-          autocomplete="email"
-          required
-        />
+        <AccountEmail control={control} label={label} />
         {isLastStep && isSignUp && (
           <AccountFields control={control} clearErrors={clearErrors} label={label} />
         )}
-        {isLastStep && !isSignUp && <PasswordFields form={form} />}
+        {isLastStep && !isSignUp && (
+          <>
+            <CurrentPasswordField control={control} label={label} />
+            <Link to={pagePaths.PasswordForgotten}>{label('Ref: Forgot password?')}</Link>
+          </>
+        )}
       </FormCard>
     </AccessTemplate>
   )

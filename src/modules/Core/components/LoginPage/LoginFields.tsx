@@ -1,10 +1,8 @@
 import type { UseFormReturn } from 'react-hook-form'
-import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
-import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
-import { InputType } from '@/config/constants'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { FormCard } from '../FormCard/FormCard'
+import { CurrentPasswordField } from '../PasswordFields/CurrentPasswordField'
 import { LoginHelp } from './LoginHelp'
 import { LOCATION_FIELD, type LoginForm } from './useLogin'
 
@@ -17,7 +15,6 @@ interface LoginFieldsProps {
 
 export function LoginFields({ form, isPasswordStep, onEmailChange, onSubmit }: LoginFieldsProps) {
   const label = useCoreTranslation('LoginPage')
-  const passwordLabel = label('Password', { textTransform: 'capitalize' })
   return (
     <FormCard onSubmit={onSubmit}>
       <input type="hidden" id={LOCATION_FIELD} name={LOCATION_FIELD} />
@@ -31,18 +28,7 @@ export function LoginFields({ form, isPasswordStep, onEmailChange, onSubmit }: L
         required
         onInputChange={onEmailChange}
       />
-      {isPasswordStep && (
-        <HookFormInput
-          control={form.control}
-          name="password"
-          inputType={InputType.PASSWORD}
-          inputLabel={passwordLabel}
-          title={label('Ref: Password field title')}
-          placeholder="********"
-          autocomplete="current-password"
-          rules={getRequiredFieldRules(passwordLabel, label)}
-        />
-      )}
+      {isPasswordStep && <CurrentPasswordField control={form.control} label={label} />}
       <LoginHelp isPasswordStep={isPasswordStep} />
     </FormCard>
   )

@@ -1,10 +1,8 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
-import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
-import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
-import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
-import { InputType, LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -14,6 +12,7 @@ import { toRegionCode } from '../../helpers/toRegionCode'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { FormCard } from '../FormCard/FormCard'
+import { NewPasswordFields } from '../PasswordFields/NewPasswordFields'
 
 /** Sends the new password to the region that the link names. */
 function useReset() {
@@ -37,7 +36,7 @@ function useReset() {
 export default function ResetPassword() {
   const label = useCoreTranslation('ResetPassword')
   const reset = useReset()
-  const { control, formState, handleSubmit, setError } = useForm({
+  const { control, clearErrors, formState, handleSubmit, setError } = useForm({
     mode: 'onChange',
     defaultValues: { password: '', confirmPassword: '' },
   })
@@ -60,22 +59,7 @@ export default function ResetPassword() {
       }
     >
       <FormCard onSubmit={submit}>
-        <PasswordInput
-          control={control}
-          name="password"
-          labelFunc={label}
-          inputLabel={label('Password')}
-          autocomplete="new-password"
-          required
-        />
-        <HookFormInput
-          control={control}
-          name="confirmPassword"
-          inputType={InputType.PASSWORD}
-          inputLabel={label('Confirm password')}
-          autocomplete="new-password"
-          rules={getRequiredFieldRules(label('Confirm password'), label)}
-        />
+        <NewPasswordFields control={control} clearErrors={clearErrors} label={label} />
       </FormCard>
     </AccessTemplate>
   )

@@ -1,18 +1,16 @@
-import { useNavigate } from 'react-router'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { pagePaths } from '../../config'
+import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { HomeNotice } from '../HomeNotice/HomeNotice'
 
 export default function ResetPasswordSuccess() {
   const label = useCoreTranslation('ResetPasswordSuccess')
-  const navigate = useNavigate()
   return (
-    <NoticePage
+    <HomeNotice
       type={NoticeType.SUCCESS}
       withNavBar={false}
       hideAllWidgets
       title={label('Ref: Password changed')}
-      actions={[{ label: label('Go to login page'), action: () => navigate(pagePaths.Home) }]}
+      buttonLabel={label('Go to login page')}
     />
   )
 }

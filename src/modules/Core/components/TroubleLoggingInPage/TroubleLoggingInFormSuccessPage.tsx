@@ -1,20 +1,18 @@
-import { useNavigate } from 'react-router'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { pagePaths } from '../../config'
+import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { HomeNotice } from '../HomeNotice/HomeNotice'
 
 export default function TroubleLoggingInFormSuccessPage() {
   const label = useCoreTranslation('TroubleLoggingInFormSuccessPage')
-  const navigate = useNavigate()
   return (
-    <NoticePage
+    <HomeNotice
       type={NoticeType.SUCCESS}
       withNavBar={false}
       hideAllWidgets
       tabTitle={label('Ref: Title')}
       title={label('Ref: Title')}
       content={label('Ref: Body')}
-      actions={[{ label: label('Ref: ok'), action: () => navigate(pagePaths.Home) }]}
+      buttonLabel={label('Ref: ok')}
     />
   )
 }
