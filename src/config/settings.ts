@@ -25,7 +25,6 @@ export const USE_GUEST_ACCESS = setting('USE_GUEST_ACCESS') === 'true'
 export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL')
 export const SERVICE_DESK_NAME = setting('SERVICE_DESK_NAME')
 export const SERVICE_DESK_PHONE = setting('SERVICE_DESK_PHONE')
-export const IDENTITY_PORTAL_HOST = setting('IDENTITY_PORTAL_HOST')
 export const SURVEY_HOST = setting('SURVEY_HOST')
 export const ASSET_SCANNER_SITE_ID = setting('ASSET_SCANNER_SITE_ID')
 export const ANDROID_STORE_URL = setting('ANDROID_STORE_URL')

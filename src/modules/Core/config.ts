@@ -1,5 +1,4 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { IDENTITY_PORTAL_HOST, PORTAL_ENV_CODE, SUPPORT_EMAIL } from '@/config/settings'
+import { SUPPORT_EMAIL } from '@/config/settings'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 
 export const moduleId = 'Core'
@@ -70,10 +69,6 @@ export const legalDocTypeNamesToCodeMap = {
   terms_of_sales: 224960002,
   imprint: 224960003,
 } as const
-
-export const legalDocTypeCodesToNameMap = Object.fromEntries(
-  Object.entries(legalDocTypeNamesToCodeMap).map(([name, code]) => [code, name]),
-) as Record<number, keyof typeof legalDocTypeNamesToCodeMap>
 
 export const getChangePasswordConfiguration = () =>
   getAppSpecificData({ default: { currentPassword: true }, lumora: { currentPassword: false } })
@@ -151,17 +146,3 @@ export const troubleLoggingInConfig = getAppSpecificData<TroubleLoggingInConfig>
     formFields: { fullName: required, email: required, whatVillage: optional, employer: optional },
   },
 })
-
-const PORTAL_REGIONS: Record<string, string> = { EU: 'emea', SG: 'apac', US: 'noram' }
-
-/** The identity portal's own page for a forgotten password. */
-export function getPasswordForgottenUrl(culture: string) {
-  const page = 'Account/Login/ForgotPassword'
-  const region = PORTAL_REGIONS[localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE) ?? '']
-  const hasRegionalHost = region && !['dev', 'test'].includes(PORTAL_ENV_CODE)
-  const host = hasRegionalHost ? `${region}.${IDENTITY_PORTAL_HOST}` : IDENTITY_PORTAL_HOST
-  return getAppSpecificData({
-    default: `https://${host}/${culture}/${page}`,
-    lumora: `https://${IDENTITY_PORTAL_HOST}/${page}`,
-  })
-}

@@ -24,16 +24,6 @@ export const register = createApiAction({
   },
 })
 
-export const resetPassword = createApiAction({
-  argConfig: { email: { toQueryString: true }, languageCode: { toQueryString: true } },
-  preRequest: {
-    urlConstructor: () => `${API_BASE_URL}/v2/support/passwordreset`,
-    init: { method: 'GET' },
-  },
-  mock: mockResponse.resetPassword,
-  handlers: { 200: nothing, other: () => console.error('Error getting psw reset url') },
-})
-
 export const changePassword = createApiAction({
   argConfig: { password: toBody, old_password: toBody },
   preRequest: { urlConstructor: () => `${API_BASE_URL}/v2/user/password`, init: { method: 'POST' } },

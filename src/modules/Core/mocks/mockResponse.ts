@@ -6,7 +6,6 @@ const answer = createMockAnswers(loadBodies)
 /** What the Core endpoints answer in the mock mode. */
 export const mockResponse = {
   register: answer(202),
-  resetPassword: answer(200),
   changePassword: answer(204),
   getUserContext: answer(200, 'userContext'),
   updateUserContext: answer(202),

@@ -8,12 +8,6 @@ export const setGeography = makeModuleActionCreator<{ geoCode: string }>(
   moduleId,
 )
 
-export const setIsSsoUser = makeModuleActionCreator<{ isSSOUser: boolean }>(
-  'IS_SSO_SET',
-  { isSSOUser: {} },
-  moduleId,
-)
-
 export const setDataTracking = makeModuleActionCreator<{ dataTracking: boolean }>(
   'SET_DATA_TRACKING',
   { dataTracking: {} },

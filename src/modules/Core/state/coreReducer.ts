@@ -82,8 +82,6 @@ export function coreReducer(state = defaultState, action: CoreAction): CoreState
       return withUser(state, { useDataTracking: action.dataTracking })
     case 'USERNAME_SET':
       return withUser(state, { username: action.username })
-    case 'IS_SSO_SET':
-      return withUser(state, { isSSOUser: action.isSSOUser })
     case 'GEOGRAPHY_SET':
       return withContext(state, { currentGeoCode: action.geoCode })
     case 'CLEAR_SITE_CONTEXT':
@@ -103,8 +101,6 @@ export function coreReducer(state = defaultState, action: CoreAction): CoreState
     }
     case 'AVAILABLE_SERVICES_DEFINED':
       return { ...state, services: { ...state.services, list: action.services.map(toStoredService) } }
-    case 'FIRST_LOGIN_COMPLETED':
-      return { ...state, access: { ...state.access, isFirstLogin: false } }
     case 'CLEAR_ERRORS':
       return { ...state, errors: {} }
     case 'GET_APP_VERSION_SUCCESS':

@@ -28,7 +28,6 @@ interface Payloads {
     access: Partial<CoreState['access']>
   }
   CLEAR_SITE_ID_BEFORE_CHANGE: object
-  FIRST_LOGIN_COMPLETED: object
   USER_CONTEXT_UPDATING: object
   USER_CONTEXT_UPDATE_FINISHED: object
   USER_CONTEXT_UPDATE_ACCEPTED: {
@@ -44,7 +43,6 @@ interface Payloads {
   REGISTRATION_POSTING: object
   REGISTRATION_POSTED: object
   GET_APP_VERSION_SUCCESS: { appVersionInfo: AppVersionInfo }
-  IS_SSO_SET: { isSSOUser: boolean }
   SET_MS_TEAMS_CONTEXT: MsTeamsContext
 }
 
