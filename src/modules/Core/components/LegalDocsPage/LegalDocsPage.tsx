@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, type To, useLocation, useNavigate } from 'react-router'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -7,24 +7,22 @@ import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
-import { decodeBase64 } from '@/helpers/base64'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { bridge } from '@/native'
 import { useAppDispatch } from '@/store/hooks'
 import { logout } from '../../actions/logout'
-import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
-import { legalDocType, legalDocTypeNamesToCodeMap, pagePaths } from '../../config'
-import { checkIfAcknowledgeAfterLegalDocModification, getLegalDocLabel } from '../../helpers/legalChecks'
+import { pagePaths } from '../../config'
+import { getLegalDocLabel } from '../../helpers/legalChecks'
 import { useAcknowledge } from '../../hooks/useAcknowledge'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
 import { ChangedNotice } from '../Legal/ChangedNotice'
 import { LegalDocument } from '../Legal/LegalDocument'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { SendingFailed } from '../SendingFailed/SendingFailed'
 import { AcknowledgeActions } from './AcknowledgeActions'
 import { PrivacyPolicyIntroductionPage } from './PrivacyPolicyIntroductionPage'
+import { useGate } from './useGate'
 
 function NoDocuments() {
   const label = useCoreTranslation('LegalDocsPage')
@@ -44,36 +42,10 @@ function NoDocuments() {
   )
 }
 
-/** The document that stands for both at the gate, and which of the two still wait there. */
-function useGate() {
-  const { legalDocuments, isLoading, acknowledgements = [], ...pending } = useLegalDocAndAcknowledgments()
-  const mainType = bridge.isNative() ? legalDocType.TERMS_OF_USE : legalDocType.PRIVACY_POLICY
-  const pendingIds = [
-    pending.privacyPolicyToAcknowledge,
-    bridge.isNative() ? pending.termsOfUseToAcknowledge : undefined,
-  ]
-  const pendingMainId = bridge.isNative()
-    ? pending.termsOfUseToAcknowledge
-    : pending.privacyPolicyToAcknowledge
-  const code = legalDocTypeNamesToCodeMap[mainType]
-  const documentId = pendingMainId ?? legalDocuments?.find(({ type }) => type.value === code)?.id ?? ''
-  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId })
-  return {
-    mainType,
-    pendingIds,
-    isDone: !isLoading && !pendingIds.some(Boolean),
-    isLoading: isLoading || (document.isFetching && !document.currentData),
-    hasFailed: document.isError,
-    retry: document.refetch,
-    html: document.currentData && decodeBase64(document.currentData.data),
-    hasChanged: checkIfAcknowledgeAfterLegalDocModification(acknowledgements, mainType),
-  }
-}
-
 /** Stands before the app until its terms and privacy policy are acknowledged. */
 export default function LegalDocsPage() {
   const label = useCoreTranslation('LegalDocsPage')
-  const { from = pagePaths.Home } = (useLocation().state ?? {}) as { from?: string }
+  const { from = pagePaths.Home } = (useLocation().state ?? {}) as { from?: To }
   const { isLoggedIn } = useLoginStatus()
   const gate = useGate()
   const { acknowledgeAll, ...acknowledgement } = useAcknowledge()

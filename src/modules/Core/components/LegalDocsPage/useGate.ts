@@ -1,0 +1,32 @@
+import { decodeBase64 } from '@/helpers/base64'
+import { bridge } from '@/native'
+import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
+import { legalDocType, legalDocTypeNamesToCodeMap } from '../../config'
+import { checkIfAcknowledgeAfterLegalDocModification } from '../../helpers/legalChecks'
+import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
+
+/** The document that stands for both at the gate, and which of the two still wait there. */
+export function useGate() {
+  const { legalDocuments, isLoading, acknowledgements = [], ...pending } = useLegalDocAndAcknowledgments()
+  const mainType = bridge.isNative() ? legalDocType.TERMS_OF_USE : legalDocType.PRIVACY_POLICY
+  const pendingIds = [
+    pending.privacyPolicyToAcknowledge,
+    bridge.isNative() ? pending.termsOfUseToAcknowledge : undefined,
+  ]
+  const pendingMainId = bridge.isNative()
+    ? pending.termsOfUseToAcknowledge
+    : pending.privacyPolicyToAcknowledge
+  const code = legalDocTypeNamesToCodeMap[mainType]
+  const documentId = pendingMainId ?? legalDocuments?.find(({ type }) => type.value === code)?.id ?? ''
+  const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId })
+  return {
+    mainType,
+    pendingIds,
+    isDone: !isLoading && !pendingIds.some(Boolean),
+    isLoading: isLoading || (document.isFetching && !document.currentData),
+    hasFailed: document.isError,
+    retry: document.refetch,
+    html: document.currentData && decodeBase64(document.currentData.data),
+    hasChanged: checkIfAcknowledgeAfterLegalDocModification(acknowledgements, mainType),
+  }
+}
