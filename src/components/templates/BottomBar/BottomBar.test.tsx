@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { Layout, LayoutBehaviorType } from '../Layout/Layout'
 import { SimplePage } from '../SimplePage/SimplePage'
@@ -44,6 +44,22 @@ const pages = {
     </SimplePage>
   ),
 }
+
+test('what gets the focus is not hidden behind the bar', async () => {
+  await renderInApp(
+    <SimplePage actions={bottomBar.actions}>
+      {Array.from({ length: 30 }, (_, index) => (
+        <input key={index} aria-label={`field ${index}`} style={{ flex: 'none', height: 44 }} />
+      ))}
+    </SimplePage>,
+  )
+  page.getByLabelText('field 0', { exact: true }).element().focus()
+  for (let presses = 0; presses < 20; presses++) {
+    await userEvent.tab()
+    const field = document.activeElement!.getBoundingClientRect()
+    expect(field.bottom).toBeLessThanOrEqual(getBar().getBoundingClientRect().top)
+  }
+})
 
 test.each(
   Object.entries(pages).flatMap(([name, element]) =>

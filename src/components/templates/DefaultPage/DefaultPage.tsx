@@ -13,6 +13,7 @@ import { useLabel } from '@/helpers/hooks/useLabel'
 import { BottomBar, type BottomBarConfig } from '../BottomBar/BottomBar'
 import { useBottomBarSpace } from '../BottomBar/useBottomBarSpace'
 import { SideBarWrapper } from '../SideBar/SideBarWrapper'
+import { keepFocusInView } from './keepFocusInView'
 import { useSideBarContext } from './SideBarContext'
 import styles from './DefaultPage.module.css'
 
@@ -73,9 +74,11 @@ export function DefaultPage({
         {titleBar}
         <div
           id="Content"
+          role="presentation"
           ref={contentRef}
           className={classNames(styles.content, stylingOptions?.pageBackground)}
           onScroll={onScroll}
+          onKeyUp={keepFocusInView}
         >
           <main
             id="main-content"
