@@ -123,7 +123,9 @@ export function Notification({
       {isCollapsable && !isCollapsed && (
         <>
           <Divider data-testid={`${testId}-divider`} />
-          <div data-cy="notification-collapsable-content">{children}</div>
+          <div className={styles.more} data-cy="notification-collapsable-content">
+            {children}
+          </div>
         </>
       )}
     </div>
