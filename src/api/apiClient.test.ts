@@ -101,7 +101,11 @@ describe('the access token', () => {
 
   test.each([
     ['the server is in trouble', 'answered 503', () => addFault({ call: REFRESH, status: 503, times: 1 })],
-    ['a proxy wants its own sign-in', 'answered 407', () => addFault({ call: REFRESH, status: 407, times: 1 })],
+    [
+      'a proxy wants its own sign-in',
+      'answered 407',
+      () => addFault({ call: REFRESH, status: 407, times: 1 }),
+    ],
     [
       'the answer gets lost',
       'Failed to fetch',
