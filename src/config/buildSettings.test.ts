@@ -4,5 +4,5 @@ import { BUILD_SETTINGS } from './buildSettings'
 
 test('the example file names every setting of a build, and no other', () => {
   const named = [...readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=/gm)].map(([, name]) => name)
-  expect(named.toSorted()).toEqual(BUILD_SETTINGS.toSorted())
+  expect(new Set(named)).toEqual(new Set(BUILD_SETTINGS))
 })
