@@ -74,13 +74,21 @@ function inBatches(ids: string[]) {
   )
 }
 
+const decode = ({ id, content }: ImageSource): ImageSource => ({ id, content: decodeImageSource(content) })
+
+const readAllStored = async (ids: string[]) =>
+  (await Promise.all(ids.map(readStored))).filter(image => image !== undefined)
+
 /** The images that the device keeps, then those that the gateway had; match them by their id. */
 export async function getImagesSrcFromIds(ids: string[]) {
-  const stored = (await Promise.all(ids.map(readStored))).filter(image => image !== undefined)
+  const stored = await readAllStored(ids)
   const missing = ids.filter(id => !stored.some(image => image.id === id))
   const fetched = (await Promise.all(inBatches(missing).map(fetchImages))).flat()
-  return [...stored, ...fetched].map(({ id, content }) => ({ id, content: decodeImageSource(content) }))
+  return [...stored, ...fetched].map(decode)
 }
+
+/** The images that the device keeps, for when the gateway can't be asked. */
+export const getStoredImages = async (ids: string[]) => (await readAllStored(ids)).map(decode)
 
 /** The image's content, or an empty text when nobody has it. */
 export async function getImageSrcFromId(id: string) {

@@ -1,7 +1,9 @@
 import { clear, get, set } from 'idb-keyval'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { renderHook } from 'vitest-browser-react'
 import { apiClient } from '@/api/apiClient'
 import { encodeBase64 } from '../base64'
+import { useImage } from '../hooks/useImage'
 import { convertAttachmentsToFiles } from './convertAttachmentsToFiles'
 import { createFileFromBase64, getImageSrcFromId, getImagesSrcFromIds } from './images.helper'
 
@@ -29,6 +31,13 @@ test('stored pictures need no request; others are fetched once and kept', async 
   await vi.waitFor(async () => expect(await get('image_c')).toMatchObject({ src: expected[1]!.content }))
   expect(await getImagesSrcFromIds(['b', 'c'])).toEqual(expected)
   expect(getAskedIds()).toEqual([['c']])
+})
+
+test('without an answer the pictures that the device keeps still show', async () => {
+  await set('image_b', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
+  answerWith([], 500)
+  const { result } = await renderHook(() => [useImage('a'), useImage('b')])
+  await vi.waitFor(() => expect(result.current).toEqual([undefined, `data:image/png;base64, ${PNG}`]))
 })
 
 test('a long list goes out in requests of a hundred', async () => {
