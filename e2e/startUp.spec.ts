@@ -35,14 +35,32 @@ test.describe('a browser that is too old', () => {
   }
 })
 
-test('a browser without a local database is told so', async ({ page }) => {
-  await page.addInitScript(() => {
-    indexedDB.open = () => {
-      throw new Error('denied')
-    }
-  })
-  await page.goto('/')
-  await expect(page.getByText('without IndexDb support')).toBeVisible()
+test.describe('a browser whose local database can’t be used is told so', () => {
+  const obstacles = {
+    'it is refused': () => {
+      indexedDB.open = () => {
+        throw new Error('denied')
+      }
+    },
+    'it never answers': () => {
+      indexedDB.open = () => new EventTarget() as IDBOpenDBRequest
+    },
+    'nothing may be stored at all': () => {
+      for (const name of ['indexedDB', 'localStorage', 'sessionStorage'])
+        Object.defineProperty(window, name, {
+          configurable: true,
+          get() {
+            throw new DOMException('denied', 'SecurityError')
+          },
+        })
+    },
+  }
+  for (const [obstacle, obstruct] of Object.entries(obstacles))
+    test(obstacle, async ({ page }) => {
+      await page.addInitScript(obstruct)
+      await page.goto('/')
+      await expect(page.getByText('without IndexDb support')).toBeVisible()
+    })
 })
 
 test('the client opens offline as the last visit left it: the user, their language and their site’s colours', async ({

@@ -4,6 +4,7 @@ import '@/styles/global.css'
 import { createRoot } from 'react-dom/client'
 import { ERROR_CODES } from '@/config/constants'
 import { getModuleRegistry } from '@/modules/registry'
+import { atMostTenSeconds } from '@/startup/atMostTenSeconds'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
@@ -11,6 +12,7 @@ import { followLanguage } from '@/startup/followLanguage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
 import { prefetchFirstAnswers } from '@/startup/prefetchFirstAnswers'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
+import { provideStorage } from '@/startup/provideStorage'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
@@ -19,21 +21,22 @@ import { readStoredState } from '@/startup/storedState'
 import { createAppStore } from '@/store/createAppStore'
 
 async function start() {
+  provideStorage()
   preloadFirstScreen()
-  const [hasDatabase, stored] = await Promise.all([canUseLocalDatabase(), readStoredState()])
-  const { initialState, services } = hasDatabase ? stored : { services: [] }
-  const store = createAppStore(initialState)
+  const answers = await atMostTenSeconds(Promise.all([canUseLocalDatabase(), readStoredState()]))
+  const stored = answers?.[0] ? answers[1] : undefined
+  const store = createAppStore(stored?.initialState)
   prefetchFirstAnswers(store)
   followLanguage(store)
 
   const registry = getModuleRegistry()
   registry.init()
-  await registry.setupFromServices(services)
+  await registry.setupFromServices(stored?.services ?? [])
   await refreshUserContext(store)
   await dressPage(store)
   await checkForcedUpdate(store)
 
-  const errors = hasDatabase ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
+  const errors = stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
 }
 
