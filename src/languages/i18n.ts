@@ -3,12 +3,13 @@ import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } f
 
 /** The texts at hand: those of the current language, backed by English. */
 export interface Texts {
+  language: string
   find: (namespace: string, key: string) => string | undefined
 }
 
 let language = FALLBACK_LANGUAGE
 let wantedLanguage = language
-let texts: Texts = { find }
+let texts: Texts = { language, find }
 const namespaces = new Set([DEFAULT_NAMESPACE])
 const loads = new Map<string, Promise<void>>()
 const catalogues = new Map<string, Catalogue>()
@@ -31,7 +32,7 @@ function find(namespace: string, key: string) {
 }
 
 function announceNewTexts() {
-  texts = { find }
+  texts = { language, find }
   for (const listener of listeners) listener()
 }
 
