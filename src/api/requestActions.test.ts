@@ -159,7 +159,7 @@ test('action creators name their fields', () => {
     username: 'emma',
   })
   const persistLocally = { moduleId: 'Core', cacheVersion: '1' }
-  const create = makeModuleActionCreator<{ geoCode: string; by: string }>(
+  const create = makeModuleActionCreator<{ geoCode: string; by: string | null }>(
     'GEOGRAPHY_SET',
     { geoCode: {}, by: { defaultValue: ({ geoCode }) => `by ${geoCode}` }, persistLocally },
     'Core',
@@ -171,4 +171,5 @@ test('action creators name their fields', () => {
     moduleId: 'Core',
     persistLocally,
   })
+  expect(create({ geoCode: 'FR', by: null }).by).toBeNull()
 })

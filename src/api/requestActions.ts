@@ -122,9 +122,9 @@ export const makeModuleActionCreator =
     moduleId: string,
   ) =>
   (args: Partial<Fields> = {}) => {
-    const values = Object.keys(fields).map(name => {
-      const { defaultValue } = (fields as unknown as FieldDefaults<Fields>)[name as keyof Fields]
-      return [name, args[name as keyof Fields] ?? defaultValue?.(args)]
+    const values = (Object.keys(fields) as (keyof Fields)[]).map(name => {
+      const { defaultValue } = (fields as unknown as FieldDefaults<Fields>)[name]
+      return [name, args[name] === undefined ? defaultValue?.(args) : args[name]]
     })
     return { ...(Object.fromEntries(values) as Fields), type, moduleId, persistLocally }
   }
