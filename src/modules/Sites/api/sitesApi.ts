@@ -25,6 +25,9 @@ function toSites({ sites }: { sites?: Site[] }) {
   return sites
 }
 
+/** Signing out breaks off a switch; its late answer is nothing to the next user. */
+const signedOut = {}
+
 export const sitesApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
@@ -62,14 +65,14 @@ export const sitesApi = endpoints.api.injectEndpoints({
 
     /** Completes when everything that hangs on the site has followed. */
     selectSite: build.mutation<null, SiteSelection>({
-      async queryFn({ site }, { dispatch }, _options, baseQuery) {
+      async queryFn({ site }, { dispatch, signal }, _options, baseQuery) {
         const { error } = await baseQuery({
           url: endpoints.selectSite(site.id),
           method: 'POST',
           data: { siteId: site.id, site },
           mockData: mockResponse.selectSite,
         })
-        if (error) return { error }
+        if (error || signal.aborted) return { error: error ?? signedOut }
         await (dispatch as AppDispatch)(afterSiteSwitch(site.id))
         return { data: null }
       },
@@ -79,14 +82,14 @@ export const sitesApi = endpoints.api.injectEndpoints({
 
     /** The first choice of a site; it attaches the user to the site's contract. True once the client knows the site. */
     setInitialSiteAndContract: build.mutation<boolean, { siteId: string }>({
-      async queryFn({ siteId }, { dispatch }, _options, baseQuery) {
+      async queryFn({ siteId }, { dispatch, signal }, _options, baseQuery) {
         const { error } = await baseQuery({
           url: endpoints.selectSite(siteId),
           method: 'POST',
           data: { siteId },
           mockData: mockResponse.setInitialSiteAndContract,
         })
-        if (error) return { error }
+        if (error || signal.aborted) return { error: error ?? signedOut }
         return { data: await (dispatch as AppDispatch)(afterFirstSite(siteId)) }
       },
     }),

@@ -1,0 +1,28 @@
+import '@/api/testing/device'
+import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { expect, test } from 'vitest'
+import { tolvApi } from '@/api/tables'
+import type { TokenResponse } from '@/api/types'
+import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
+import { createAppStore } from '@/store/createAppStore'
+import { PEOPLE } from '../../../../gateway/data/accounts.ts'
+import { OBSERVATORY } from '../../../../gateway/data/sites.ts'
+import { sitesApi } from './sitesApi'
+
+const SWITCH = 'POST /v1/sites/switch/*'
+
+test('a switch that is answered after its user has signed out changes nothing', async () => {
+  openNewWorld()
+  const body = JSON.stringify({ email: PEOPLE.employee.email })
+  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
+  saveTokens((await answer.json()) as TokenResponse)
+  const { dispatch } = createAppStore()
+
+  await addFault({ call: SWITCH, delay: 100 })
+  const switching = dispatch(sitesApi.endpoints.selectSite.initiate({ site: OBSERVATORY }))
+  await expect.poll(() => callsOf(SWITCH)).toHaveLength(1)
+  dispatch(tolvApi.util.resetApiState())
+  expect(await switching).toHaveProperty('error')
+  await new Promise(resolve => setTimeout(resolve, 300))
+  expect(await callsOf('GET /v1/user/context')).toEqual([])
+})
