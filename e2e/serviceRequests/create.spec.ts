@@ -1,5 +1,7 @@
+import { PEOPLE } from '../../gateway/data/accounts'
 import { findLocations } from '../../gateway/data/locations'
 import { RIVERSIDE } from '../../gateway/data/sites'
+import { LoginPage } from '../support/loginPage'
 import { RequestForm } from '../support/requestForm'
 import { expect, test } from '../support/test'
 
@@ -229,4 +231,20 @@ test('a phone number that nobody has told is not sent', async ({ page, gateway }
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
   const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)
   expect(JSON.parse(update!.body)).not.toHaveProperty('mobile')
+})
+
+test('a request on its way leaves who signs in next alone', async ({ page, gateway }) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', LEAK)
+  await gateway.addFault({ call: CREATION, delay: 20_000 })
+  await form.submit.click()
+  await page.getByRole('link', { name: 'Account' }).click()
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+
+  await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+  await expect(page.getByText('Priya')).toBeVisible()
+  await expect(page).toHaveURL('/home')
+  const updates = await gateway.callsOf(`POST ${ACCOUNT}`)
+  expect(updates.filter(({ body }) => body.includes('mobile'))).toEqual([])
 })

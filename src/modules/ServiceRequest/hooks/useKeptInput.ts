@@ -6,8 +6,8 @@ import { changeInput, getInput, isOnPages, openInput, watchInput } from '../help
 const nothing = { entries: {}, isHeld: false }
 
 /**
- * What the user has entered on the pages below `path`. It outlives their screens until the user leaves them, and once
- * its sending has begun also that: after a failure nobody has to enter it twice.
+ * What the user has entered on the pages below `path`. It outlives their screens and is gone once the user has left
+ * them, unless its sending has begun: after a failure nobody has to enter it twice.
  */
 export function useKeptInput<Entries extends object>(path: string, siteId = '') {
   const { contactId } = useLoginStatus().user

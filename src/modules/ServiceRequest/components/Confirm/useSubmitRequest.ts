@@ -35,15 +35,15 @@ export function useSubmitRequest(request: ConfirmStepProps) {
     } else if (mobile !== undefined) void updateUserContext({ mobile })
   }
 
-  /** Who has gone elsewhere meanwhile is called back only to a request that did not get through. */
+  /** Who has gone elsewhere meanwhile is called back only to a failure, and not away from another form. */
   function showOutcome(isCreated: boolean) {
-    const isElsewhere = !draft.isOnPages()
-    if (isElsewhere && !isCreated && hasUnsentInput()) {
-      // Not away from another form: the request waits on its own pages.
+    const isWaitedFor = draft.isOnPages()
+    if (!isCreated && !isWaitedFor && hasUnsentInput()) {
+      // The draft stays held until the user comes back to it.
       toast.error(label('Ref: Tabtitle'))
       return
     }
-    if (!isElsewhere || !isCreated) goToNext(isCreated)
+    if (isWaitedFor || !isCreated) goToNext(isCreated)
     draft.release()
   }
 
@@ -63,6 +63,11 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       category: request.category,
       consumerAppUrlTemplate: APP_HOST + pagePaths.Details,
     })
+    // Signing out breaks off the call, and the next user is not concerned.
+    if (error && 'name' in error && error.name === 'AbortError') {
+      draft.release()
+      return
+    }
     keepInAccount(isPreferredLocation)
     showOutcome(!error)
   }
