@@ -13,6 +13,7 @@ export interface SiteCodeActionsProps {
   /** The text key of the last failed lookup. */
   siteCodeError?: string
   handleCodeError: (error?: string) => void
+  /** A code is being looked up. */
   isSiteCodeLocked?: boolean
   onValidateSiteCode: (code: string, closeCodeDialog: () => void) => unknown
   /** Without it the page offers no scanner. */
@@ -23,7 +24,7 @@ export interface SiteCodeActionsProps {
 
 /** The ways to a site that stands in no list. */
 export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }: SiteCodeActionsProps) {
-  const { siteCodeError, handleCodeError } = dialog
+  const { siteCodeError, handleCodeError, isSiteCodeLocked } = dialog
   const [isDialogOpen, setIsDialogOpen] = useState(false)
   const [isAlertOpen, setIsAlertOpen] = useState(false)
 
@@ -38,7 +39,12 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
           label={label}
           title={label('Ref: Select site with QR Scanner')}
           buttonLabel={label('Ref: Select site with QR Scanner')}
-          buttonProps={{ affix: QrCodeIcon, fullWidth: true, contentCenterAlign: true }}
+          buttonProps={{
+            affix: QrCodeIcon,
+            fullWidth: true,
+            contentCenterAlign: true,
+            loading: isSiteCodeLocked,
+          }}
           isScanOpen={shouldScan && bridge.isNative()}
           onQrCodeScan={result => void onScanSiteCode(result, () => setIsAlertOpen(true))}
         />
