@@ -36,7 +36,7 @@ const fetchLists = () =>
 /** The title at the top of each list on screen. */
 const topTitles = () => LISTS.map(list => getServiceRequests.select(list)(store.getState()).data?.[0]?.title)
 
-const send = (title = 'The door squeaks') =>
+const send = (title = 'The door squeaks', content = 'AAAA') =>
   store.dispatch(
     createServiceRequest.initiate({
       siteId: RIVERSIDE.id,
@@ -46,7 +46,7 @@ const send = (title = 'The door squeaks') =>
       description: 'At every turn',
       templateId: '',
       raisedForId: PEOPLE.employee.contactId,
-      images: [{ id: '', fileName: 'door.jpg', content: 'AAAA' }],
+      images: [{ id: '', fileName: 'door.jpg', content }],
       roomText: 'By the lift',
       category: 'Cleaning',
       consumerAppUrlTemplate: 'https://app.example/service_request/:id/details',
@@ -98,6 +98,18 @@ test('a full storage makes no failure of an accepted request', async () => {
   expect(await send()).toHaveProperty('data.correlationId')
   await fetchLists()
   expect(topTitles()).toEqual(['The door squeaks', 'The door squeaks'])
+})
+
+test('photos that outgrow the storage stay with the page, their request stays on the device', async () => {
+  await send('With a photo', 'A'.repeat(3_000_000)).unwrap()
+  await send().unwrap()
+  const stored: unknown = JSON.parse(localStorage.getItem('local_service_requests')!)
+  expect(stored).toMatchObject([{ title: 'With a photo', images: [] }, { images: [{ content: 'AAAA' }] }])
+  await fetchLists()
+  expect(getLocalServiceRequest()).toMatchObject([
+    { title: 'With a photo', images: [{ fileName: 'door.jpg' }] },
+    { title: 'The door squeaks' },
+  ])
 })
 
 test('an answer that comes after the user has changed leaves the next one nothing', async () => {
