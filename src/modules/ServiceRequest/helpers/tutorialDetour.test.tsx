@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest'
-import { getTutorialPath, getTutorialReturnPath } from './tutorialDetour'
+import { expect, test, vi } from 'vitest'
+import { getTutorialPath, getTutorialReturnPath, isTutorialDue } from './tutorialDetour'
+import { saveSRTutorial } from './tutorialState'
 
 test.each([
   '/service_request',
@@ -18,3 +19,15 @@ test.each([
 ])('the tutorial at "%s" leads to the list', search =>
   expect(getTutorialReturnPath(search)).toBe('/service_request'),
 )
+
+test('who has seen the tutorial gets past it also with a full storage', () => {
+  localStorage.clear()
+  expect(isTutorialDue()).toBe(true)
+  vi.spyOn(console, 'error').mockReturnValue(undefined)
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new DOMException('Full', 'QuotaExceededError')
+  })
+  saveSRTutorial({ lastDisplayed: new Date().toISOString() })
+  expect(isTutorialDue()).toBe(false)
+  vi.restoreAllMocks()
+})

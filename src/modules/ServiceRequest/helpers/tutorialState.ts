@@ -1,3 +1,5 @@
+import { logError } from '@/telemetry/logError'
+
 const STORE = 'service_request_tutorial'
 
 interface SRTutorialState {
@@ -5,13 +7,23 @@ interface SRTutorialState {
   lastDisplayed?: string
 }
 
-export const saveSRTutorial = (state: SRTutorialState) => localStorage.setItem(STORE, JSON.stringify(state))
+/** What a full storage has no room for, or nobody would get past the tutorial. */
+let unstored: SRTutorialState = {}
+
+export function saveSRTutorial(state: SRTutorialState) {
+  try {
+    localStorage.setItem(STORE, JSON.stringify(state))
+  } catch (error) {
+    logError('The tutorial can’t be marked as seen', error)
+    unstored = state
+  }
+}
 
 /** A text that can't be read counts as never shown. */
 export function getSRTutorial(): SRTutorialState {
   try {
-    return (JSON.parse(localStorage.getItem(STORE) ?? '{}') as SRTutorialState | null) ?? {}
+    return (JSON.parse(localStorage.getItem(STORE) ?? 'null') as SRTutorialState | null) ?? unstored
   } catch {
-    return {}
+    return unstored
   }
 }
