@@ -42,6 +42,11 @@ test('a guest becomes a registered user and goes on where they were', async ({ p
   await press(page, 'Continue')
   await expect(page).toHaveURL('/account')
   await expect(page.getByText('Sam Oduya')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Thank You')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL('/home')
+  await page.goto('/account')
   await expect(page.getByText(MILL_YARD.name).first()).toBeVisible()
 })
 

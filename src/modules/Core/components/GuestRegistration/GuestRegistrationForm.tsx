@@ -1,7 +1,9 @@
+import { Navigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { EMOJIS } from '@/config/constants'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
@@ -23,10 +25,13 @@ function Failure({ failure, dismissFailure }: Pick<Conversion, 'failure' | 'dism
 /** Lets a guest register or sign in, and go on where they were. */
 export default function GuestRegistrationForm() {
   const label = useCoreTranslation('GuestRegistrationForm')
+  const { isGuest } = useLoginStatus()
   const { form, submit, isSignUp, isLastStep, switchMode, ...conversion } = useGuestConversion()
   const { control, clearErrors, formState } = form
   const waveEmoji = String.fromCodePoint(EMOJIS.wave)
   const lastStepLabel = isSignUp ? 'Sign up' : 'Log in'
+  // The way back leads here also after the registration.
+  if (!isGuest) return <Navigate to={pagePaths.Home} replace />
   return (
     <AccessTemplate
       title={label('Register')}
