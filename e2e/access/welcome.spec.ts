@@ -31,3 +31,13 @@ test('another language is taken once it is validated', async ({ page, gateway })
   await expect(tile(page, 'Other (Svenska)').getByRole('radio')).toBeChecked()
   expect(await begin(page, gateway)).toBe('sv-SE')
 })
+
+test('a new user is welcomed by the name they gave, though it be one only', async ({ page, gateway }) => {
+  await gateway.addFault({
+    call: 'GET /v1/user/context',
+    status: 200,
+    body: { firstName: 'Zeno', lastName: '' },
+  })
+  await page.goto('/access/validation?redirectedFrom=LoginPage')
+  await expect(page.getByText(/^Welcome Zeno!/)).toBeVisible()
+})

@@ -57,4 +57,11 @@ test.describe('when the gateway does not let the user in', () => {
     await retry.click()
     await expect(page).toHaveURL('/account/language')
   })
+
+  test('who doesn’t want to try again ends at the login page', async ({ page, gateway }) => {
+    await gateway.addFault({ call: CONTEXT, drop: true })
+    await page.goto(await createLink(gateway))
+    await page.getByRole('button', { name: 'Log out' }).click()
+    await expect(page).toHaveURL('/access/login')
+  })
 })
