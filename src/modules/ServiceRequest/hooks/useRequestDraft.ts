@@ -1,6 +1,6 @@
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import type { ServiceRequestForm } from '../types/serviceRequestForm'
-import { useKeptInput } from './useKeptInput'
 
 /** What the user has entered of a request on the pages below `path`; another site starts anew. */
 export function useRequestDraft(path: string) {

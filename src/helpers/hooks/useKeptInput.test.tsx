@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react'
 import { beforeEach, expect, test } from 'vitest'
 import { renderInApp } from '@/components/testing/renderInApp'
-import { history } from '@/helpers/history'
+import { history } from '../history'
 import { useKeptInput } from './useKeptInput'
 
 interface Entries {

@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react'
-import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
-import { changeInput, getInput, isOnPages, openInput, watchInput } from '../helpers/keptInput'
+import { changeInput, getInput, isOnPages, openInput, watchInput } from '../keptInput'
+import { useLoginStatus } from './useLoginStatus'
+import { useUnsentInput } from './useUnsentInput'
 
-const nothing = { entries: {}, isHeld: false }
+const nothing = {}
 
 /**
  * What the user has entered on the pages below `path`. It outlives their screens and is gone once the user has left
- * them, unless its sending has begun: after a failure nobody has to enter it twice.
+ * them, unless its sending has begun: after a failure nobody has to enter it twice. Input for a site starts anew for
+ * another one.
  */
 export function useKeptInput<Entries extends object>(path: string, siteId = '') {
   const { contactId } = useLoginStatus().user
@@ -16,7 +17,7 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
   const input = useSyncExternalStore(watch, () => getInput(path))
   useEffect(() => openInput(path, owner), [path, owner])
 
-  const entries: Partial<Entries> = input?.owner === owner ? input.entries : nothing.entries
+  const entries: Partial<Entries> = input?.owner === owner ? input.entries : nothing
   useUnsentInput(Object.keys(entries).length > 0)
 
   return {
@@ -24,7 +25,9 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
     /** Adds to the latest entries, not to those of the last drawing: a file arrives while the user goes on typing. */
     change: (fields: Partial<Entries>) =>
       changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
+    /** Its sending begins. */
     hold: () => changeInput(path, owner, { isHeld: true }),
+    /** Leaving the pages ends it again. */
     release: () => changeInput(path, owner, { isHeld: false }),
     restart: (entries: Partial<Entries> = {}) => changeInput(path, owner, { entries, isHeld: false }),
     isOnPages: () => isOnPages(path),

@@ -1,4 +1,4 @@
-import { history } from '@/helpers/history'
+import { history } from './history'
 
 interface KeptInput {
   /** Whose it is; for anybody else the pages start empty. */
