@@ -47,11 +47,6 @@ test.each(formats)('shows %s with %o', (key, options, text) => {
   expect(labelOf()(key, options)).toBe(text)
 })
 
-test('a capital is that of the language', async () => {
-  await i18n.changeLanguage('tr-TR')
-  expect(labelOf()('to (followed by a location)', { textTransform: 'capitalize' })).toBe('İle')
-})
-
 test('the language "keys" shows each key in place of its text, also in modules', async () => {
   await i18n.changeLanguage('keys')
   expect(labelOf()('submit', { textTransform: 'capitalize' })).toBe('Submit')

@@ -1,4 +1,3 @@
-import { toLocale } from '@/helpers/dateTime'
 import type { Texts } from './i18n'
 import { DEFAULT_NAMESPACE } from './loadCatalogue'
 
@@ -22,11 +21,10 @@ const SEPARATORS: Record<Separator, string> = {
   'semi-colon': '; ',
 }
 
-/** By the rules of the language: in Turkish the capital of "i" is "İ". */
 const TRANSFORMS = {
-  uppercase: (text: string, locale?: string) => text.toLocaleUpperCase(locale),
-  lowercase: (text: string, locale?: string) => text.toLocaleLowerCase(locale),
-  capitalize: (text: string, locale?: string) => text.charAt(0).toLocaleUpperCase(locale) + text.slice(1),
+  uppercase: (text: string) => text.toUpperCase(),
+  lowercase: (text: string) => text.toLowerCase(),
+  capitalize: (text: string) => text.charAt(0).toUpperCase() + text.slice(1),
 }
 
 const SOURCE_EXTENSION = /\.(?:tsx?|jsx?|mjs|cjs)$/i
@@ -38,9 +36,9 @@ export function getGroupName(keyPrefix: string) {
   return isPath ? keyPrefix.replace(/^.*[\\/]/, '').replace(SOURCE_EXTENSION, '') : keyPrefix
 }
 
-function format(text: string, language: string, { replace = {}, textTransform, start, end }: LabelOptions) {
+function format(text: string, { replace = {}, textTransform, start, end }: LabelOptions) {
   const filled = text.replaceAll(/\{([^{}]+)\}/g, (_, name: string) => String(replace[name] ?? ''))
-  const transformed = textTransform ? TRANSFORMS[textTransform](filled, toLocale(language)) : filled
+  const transformed = textTransform ? TRANSFORMS[textTransform](filled) : filled
   return (start ? SEPARATORS[start] : '') + transformed + (end ? SEPARATORS[end] : '')
 }
 
@@ -52,7 +50,7 @@ export function createLabel(texts: Texts, moduleId: string, keyPrefix?: string):
     for (const group of groups) {
       for (const namespace of namespaces) {
         const text = texts.find(namespace, group + key)
-        if (text !== undefined) return format(text, texts.language, options)
+        if (text !== undefined) return format(text, options)
       }
     }
     return key

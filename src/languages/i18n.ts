@@ -3,13 +3,12 @@ import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } f
 
 /** The texts at hand: those of the current language, backed by English. */
 export interface Texts {
-  language: string
   find: (namespace: string, key: string) => string | undefined
 }
 
 let language = FALLBACK_LANGUAGE
 let wantedLanguage = language
-let texts: Texts = { language, find }
+let texts: Texts = { find }
 const namespaces = new Set([DEFAULT_NAMESPACE])
 const loads = new Map<string, Promise<void>>()
 const catalogues = new Map<string, Catalogue>()
@@ -32,7 +31,7 @@ function find(namespace: string, key: string) {
 }
 
 function announceNewTexts() {
-  texts = { language, find }
+  texts = { find }
   for (const listener of listeners) listener()
 }
 
