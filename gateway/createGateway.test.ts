@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { createGateway } from './createGateway.ts'
 import { PEOPLE } from './data/accounts.ts'
 import { RIVERSIDE } from './data/sites.ts'
+import { WORLD_COOKIE } from './shared/world.ts'
 
 const keys = { subscriptionKey: 'main', tolvSubscriptionKey: 'tolv', clientId: 'client' }
 const gateway = createGateway(keys)
@@ -11,7 +12,7 @@ function enter(world: string) {
   const call = async (method: string, path: string, { body, token, key }: Details = {}) => {
     const subscriptionKey = key ?? (path.startsWith('/tolv-api') ? 'tolv' : 'main')
     const headers = {
-      cookie: `gateway-world=${world}`,
+      cookie: `${WORLD_COOKIE}=${world}`,
       'ocp-apim-subscription-key': subscriptionKey,
       ...(token && { authorization: `Bearer ${token}` }),
     }

@@ -2,6 +2,7 @@ import { test as base } from '@playwright/test'
 import { decodeJwt } from 'jose'
 import { randomUUID } from 'node:crypto'
 import { PEOPLE, type Person } from '../../gateway/data/accounts'
+import { WORLD_COOKIE } from '../../gateway/shared/world'
 import { GatewayControl } from './gateway'
 
 export { expect } from '@playwright/test'
@@ -31,7 +32,7 @@ export const test = base.extend<Fixtures>({
 
   gateway: async ({ playwright, baseURL }, provide) => {
     const world = randomUUID()
-    const extraHTTPHeaders = { cookie: `gateway-world=${world}` }
+    const extraHTTPHeaders = { cookie: `${WORLD_COOKIE}=${world}` }
     const request = await playwright.request.newContext({ baseURL, extraHTTPHeaders })
     await provide(new GatewayControl(request, world))
     await request.dispose()
@@ -39,7 +40,7 @@ export const test = base.extend<Fixtures>({
 
   storageState: async ({ baseURL, gateway, signedInAs }, provide) => {
     const cookie = {
-      name: 'gateway-world',
+      name: WORLD_COOKIE,
       value: gateway.world,
       domain: new URL(baseURL!).hostname,
       path: '/',

@@ -2,6 +2,7 @@ import { vi } from 'vitest'
 import { createGateway } from '../../../gateway/createGateway.ts'
 import type { Call } from '../../../gateway/shared/calls.ts'
 import type { Fault } from '../../../gateway/shared/faults.ts'
+import { WORLD_COOKIE } from '../../../gateway/shared/world.ts'
 
 export const API_HOST = 'https://gateway.example'
 const settings = { SUBSCRIPTION_KEY: 'main-key', TOLV_SUBSCRIPTION_KEY: 'tolv-key', CLIENT_ID: 'this-client' }
@@ -19,7 +20,7 @@ let world = ''
 export const network = vi.fn<(address: string, init?: RequestInit) => Promise<Response>>(
   async (address, init = {}) => {
     const headers = new Headers(init.headers)
-    headers.set('cookie', `gateway-world=${world}`)
+    headers.set('cookie', `${WORLD_COOKIE}=${world}`)
     return app.fetch(new Request(address, { ...init, headers }))
   },
 )
