@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { Radio } from '@/components/atoms/Radio/Radio'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { Checkbox } from './Checkbox'
 
@@ -20,6 +21,26 @@ test('a checkbox follows the user, until its caller says otherwise', async () =>
   await screen.rerender(draw(true))
   await screen.rerender(draw(false))
   await expect.element(box).not.toBeChecked()
+})
+
+test('of radio buttons one is chosen at a time, whether or not their caller keeps count', async () => {
+  const names = ['Morning', 'Evening']
+  const draw = (chosen?: string) => (
+    <div style={{ display: 'grid' }}>
+      {names.map(name => (
+        <Radio key={name} name="time" inputLabel={name} checked={name === chosen} />
+      ))}
+    </div>
+  )
+  const radio = (name: string) => page.getByRole('radio', { name })
+  const screen = await render(draw())
+  for (const [chosen, other] of [names, names.toReversed(), names] as [string, string][]) {
+    await page.getByText(chosen).click()
+    await expect.element(radio(chosen)).toBeChecked()
+    await expect.element(radio(other)).not.toBeChecked()
+  }
+  await screen.rerender(draw('Evening'))
+  await expect.element(radio('Evening')).toBeChecked()
 })
 
 test.each([

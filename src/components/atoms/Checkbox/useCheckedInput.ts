@@ -1,6 +1,12 @@
-import { useState, type ComponentProps, type MouseEvent } from 'react'
+import {
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type MouseEvent,
+} from 'react'
 import { generateUniqueId } from '@/helpers/generateUniqueId'
-import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 
 type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onClick' | 'onChange' | 'ref'>
 
@@ -17,26 +23,30 @@ export interface CheckedInputProps extends NativeProps {
   'data-testid'?: string
 }
 
-/** The native input of a checkbox or radio button, with its own state that follows `checked`. */
+/**
+ * The native input of a checkbox or radio button. It keeps its state by itself, as a radio button also changes when
+ * its neighbour is chosen, and follows `checked` when that changes.
+ */
 export function useCheckedInput(
   type: 'checkbox' | 'radio',
   { id, value, checked = false, inputRef, onClick, onChange, ...native }: CheckedInputProps,
 ) {
-  const [isChecked, setIsChecked] = useSyncedState(checked)
+  const input = useRef<HTMLInputElement>(null)
+  useImperativeHandle(inputRef, () => input.current as HTMLInputElement, [])
+  useLayoutEffect(() => {
+    if (input.current) input.current.checked = checked
+  }, [checked])
   const [ownId] = useState(() => `${type}-${generateUniqueId()}`)
 
   return {
     ...native,
-    ref: inputRef,
+    ref: input,
     type,
     id: id ?? ownId,
     value,
-    checked: isChecked,
-    onClick: (event: MouseEvent<HTMLInputElement>) => {
-      const { checked } = event.currentTarget
-      setIsChecked(checked)
-      onClick?.(event, { value, checked })
-    },
+    defaultChecked: checked,
+    onClick: (event: MouseEvent<HTMLInputElement>) =>
+      onClick?.(event, { value, checked: event.currentTarget.checked }),
     onChange: (event: { target: HTMLInputElement }) => onChange?.(event, value),
   }
 }
