@@ -39,8 +39,6 @@ export function FiltersModal({
   'data-testid': testId,
 }: FiltersModalProps) {
   const label = useLabel()
-  if (filters.length === 0) return null
-
   const confirm = () => {
     onCommitFilter()
     setModalState(false)
@@ -53,7 +51,8 @@ export function FiltersModal({
   return (
     <Modal
       id="filters_modal"
-      isOpen={isModalOpen}
+      // On a turned tablet the filters may have moved into the bar.
+      isOpen={isModalOpen && filters.length > 0}
       title={label('Filters', { textTransform: 'capitalize' })}
       contentClassName={styles.content}
       data-testid={partId(testId, 'modal')}

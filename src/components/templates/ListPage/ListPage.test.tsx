@@ -135,6 +135,22 @@ test('a filter for small screens moves between the bar and the modal', async () 
   expect(option('vegan').elements()).toHaveLength(0)
 })
 
+test('turning a tablet with the open modal drops what was not confirmed', async () => {
+  await page.viewport(900, 1200)
+  const other = diet({ id: 'other', position: undefined })
+  await renderInApp(<Menu filters={[diet({ position: 'MODAL_ON_MOBILE' }), other]} />)
+  await filterButton.click()
+  await page.getByRole('dialog').getByRole('button', { name: 'vegan' }).click()
+  await page.viewport(1200, 900)
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
+  await option('all').last().click()
+  expect(tiles()).toHaveLength(3)
+
+  await page.viewport(900, 1200)
+  await expect.element(filterButton).toBeVisible()
+  expect(page.getByRole('dialog').elements()).toHaveLength(0)
+})
+
 test.each([
   ['says that nothing was found', false, 'Nothing cooked today'],
   ['admits that loading failed', true, 'Something went wrong, data not loaded'],

@@ -56,12 +56,8 @@ export function useFilters({ filters, filtering, handleChange, facilityId }: Fil
       setSelectedFilters(selection)
       handleChange(selection)
     },
-    onDismissModal: () => {
-      const kept = new Set(filters.filter(filter => !isInModal(filter, isSmall)).map(({ id }) => id))
-      setSelectedFilters(pending =>
-        Object.fromEntries(Object.entries(pending).filter(([id]) => kept.has(id))),
-      )
-    },
+    // What was chosen in the bar is committed already.
+    onDismissModal: () => setSelectedFilters({}),
   }
 }
 
