@@ -56,6 +56,15 @@ test('the user arrives where they wanted to go, loaded once', async ({ page, gat
   ])
 })
 
+test('colours that do not come keep nobody out', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/user/theme', status: 500, delay: 500 })
+  const colours = page.waitForResponse(/user\/theme/)
+  await new LoginPage(page).signIn(email)
+  await colours
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Wellbeing' })).toBeVisible()
+})
+
 test('what fills in the form can name the country too', async ({ page, gateway }) => {
   const login = new LoginPage(page)
   await login.enterEmail(email)

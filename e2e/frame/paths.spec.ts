@@ -63,13 +63,18 @@ test.describe('a user without a site', () => {
 })
 
 test('a user whose data does not come is no new user, and can ask again', async ({ page, gateway }) => {
-  await gateway.addFault({ call: CONTEXT, status: 404 })
+  await gateway.addFault({ call: CONTEXT, status: 500 })
   await page.goto('/home')
+  const retry = page.getByRole('button', { name: 'Retry' })
   await expect(page.getByText('data not loaded')).toBeVisible()
   await expect(page).toHaveURL('/home')
-  expect((await gateway.callsOf(CONTEXT)).length).toBeLessThan(3)
+  const { length: asked } = await gateway.callsOf(CONTEXT)
+  expect(asked).toBeLessThan(3)
+  await retry.click()
+  await expect.poll(() => gateway.callsOf(CONTEXT)).toHaveLength(asked + 1)
+  await expect(retry).toBeVisible()
   await gateway.clearFaults()
-  await page.getByRole('button', { name: 'Retry' }).click()
+  await retry.click()
   await expect(page.getByText('Emma')).toBeVisible()
 })
 

@@ -38,7 +38,8 @@ export const loadServices =
     if (siteId) dispatch({ type: 'AVAILABLE_SERVICES_FETCHING' })
     dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
     if (!siteId) return
-    const { ok } = await dispatch(getAvailableServices({ siteId }))
+    // The pages that need the services say themselves that they did not come.
+    const { ok } = await dispatch(getAvailableServices({ siteId }, { useErrorBoundary: false }))
     if (getState().Core.context.site?.id !== siteId) return
     dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: !ok })
   }

@@ -19,11 +19,11 @@ export const getTheme = createApiAction({
   },
 })
 
-/** Dresses the page in the user's theme; the old one stays until the new one is here. */
+/** Dresses the page in the user's theme; the old one stays until the new one is here. Nobody is kept out by colours. */
 export const switchTheme =
   (hasTheme: boolean): AppThunk<Promise<void>> =>
   async dispatch => {
-    const result = hasTheme ? await dispatch(getTheme()) : undefined
+    const result = hasTheme ? await dispatch(getTheme({}, { useErrorBoundary: false })) : undefined
     removeTheme()
     applyTheme(result?.ok ? (result.responseData as Theme).settings : undefined)
   }

@@ -60,8 +60,10 @@ export const getUserContext =
   async (dispatch, getState) => {
     const { isUserSelected } = getState().Shared.language
     const user = watchUser()
+    const chosenCode = isUserSelected ? currentLanguageCode : undefined
     const result = await dispatch(
-      requestUserContext({ currentLanguageCode: isUserSelected ? currentLanguageCode : undefined, user }),
+      // The guard of the pages says itself that the user's data did not come.
+      requestUserContext({ currentLanguageCode: chosenCode, user }, { useErrorBoundary: false }),
     )
     const isTaken = result.ok && user.isHere()
     if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
