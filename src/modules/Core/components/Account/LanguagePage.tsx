@@ -1,16 +1,12 @@
-import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { sleep } from '@/helpers/misc/wait'
-import { useAppDispatch } from '@/store/hooks'
-import { applyLanguage } from '../../actions/language'
-import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { useLanguage } from '../../hooks/useLanguage'
+import { useLanguageChoice } from '../../hooks/useLanguageChoice'
 import { languages } from '../../languages'
 import { AccountTemplate } from './AccountTemplate'
 
@@ -22,14 +18,10 @@ const PAUSE_FOR_TEXTS = 100
 export default function LanguagePage() {
   const label = useCoreTranslation('LanguagePage')
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
-  const { currentLanguageCode } = useLanguage()
-  const [code, setCode] = useState(currentLanguageCode)
-  const [updateUserContext, { isLoading }] = useUpdateUserContextMutation()
+  const { code, setCode, isApplying, ...choice } = useLanguageChoice()
 
   async function apply() {
-    await updateUserContext({ preferredLanguageCode: code })
-    dispatch(applyLanguage({ code, isUserSelected: true }))
+    await choice.apply()
     await sleep(PAUSE_FOR_TEXTS)
     navigate(pagePaths.Account)
   }
@@ -38,7 +30,7 @@ export default function LanguagePage() {
       title={label('Ref: Page title')}
       isForm
       actions={
-        <Button loading={isLoading} onClick={apply}>
+        <Button loading={isApplying} onClick={apply}>
           {label('apply', { textTransform: 'capitalize' })}
         </Button>
       }

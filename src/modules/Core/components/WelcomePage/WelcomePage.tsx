@@ -1,13 +1,9 @@
-import { useState } from 'react'
 import { useNavigate } from 'react-router'
 import { SiteWelcomeIllustration } from '@/assets/illustrations/SiteWelcomeIllustration'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { pagePaths as orderPaths } from '@/modules/Order/config'
-import { useAppDispatch } from '@/store/hooks'
-import { applyLanguage } from '../../actions/language'
-import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { useLanguage } from '../../hooks/useLanguage'
+import { useLanguageChoice } from '../../hooks/useLanguageChoice'
 import { useSite } from '../../hooks/useSite'
 import { LanguageTileList } from './LanguageTileList'
 
@@ -15,14 +11,10 @@ import { LanguageTileList } from './LanguageTileList'
 export default function WelcomePage() {
   const label = useCoreTranslation('WelcomePage')
   const navigate = useNavigate()
-  const dispatch = useAppDispatch()
-  const { currentLanguageCode } = useLanguage()
-  const [languageCode, setLanguageCode] = useState(currentLanguageCode)
-  const [updateUserContext, { isLoading }] = useUpdateUserContextMutation()
+  const { code, setCode, apply, isApplying } = useLanguageChoice()
 
   async function begin() {
-    await updateUserContext({ preferredLanguageCode: languageCode })
-    dispatch(applyLanguage({ code: languageCode, isUserSelected: true }))
+    await apply()
     navigate(orderPaths.Module)
   }
   return (
@@ -31,9 +23,9 @@ export default function WelcomePage() {
       withTitleBar={false}
       img={<SiteWelcomeIllustration />}
       title={label('Ref: Welcome to', { replace: { site_name: useSite()?.name ?? '' } })}
-      actions={[{ label: label('Ref: Begin'), action: begin, loading: isLoading }]}
+      actions={[{ label: label('Ref: Begin'), action: begin, loading: isApplying }]}
     >
-      <LanguageTileList language={languageCode} setLanguage={setLanguageCode} />
+      <LanguageTileList language={code} setLanguage={setCode} />
     </NoticePage>
   )
 }
