@@ -29,12 +29,14 @@ export function SectionHeader(props: SectionHeaderProps) {
   )
 
   const toggle = (event: MouseEvent) => {
-    onToggle?.()
+    if (!onToggle) return
+    onToggle()
     const isByPointer = event.detail > 0
-    if (isOpen || !isByPointer) return
-    requestAnimationFrame(() =>
-      header.current?.scrollIntoView({ block: 'center', behavior: getScrollBehavior() }),
-    )
+    requestAnimationFrame(() => {
+      // Whoever folds a long section in its midst stays at its header, with the next one below.
+      if (isOpen) header.current?.scrollIntoView({ block: 'nearest' })
+      else if (isByPointer) header.current?.scrollIntoView({ block: 'center', behavior: getScrollBehavior() })
+    })
   }
 
   return (

@@ -49,6 +49,21 @@ test('sections open and close by pointer and keyboard, and an empty one is not d
   expect(onExpand).toHaveBeenCalledTimes(1)
 })
 
+test('folding a long section in its midst leads to the next one, not to the end of the list', async () => {
+  const manyDishes = ['Soups', 'Mains'].flatMap(course =>
+    Array.from({ length: 500 }, (_, index) => ({ id: `${course} ${index}`, course })),
+  )
+  await render(
+    <div data-testid="page" style={{ height: 600, overflow: 'auto' }}>
+      {draw({ collapsibleSections: true }, courses(), manyDishes)}
+    </div>,
+  )
+  page.getByTestId('page').element().scrollTop = 9000
+  await header('Soups').click()
+  for (const name of ['Soups', 'Mains']) await expect.element(header(name)).toBeInViewport()
+  await expect.element(page.getByText('Mains 0', { exact: true })).toBeInViewport()
+})
+
 test('of single sections, opening one closes the other', async () => {
   await render(draw({ collapsibleSections: true, singleExpandedSection: true }))
   expect(shown()).toEqual(['Broth', 'Borscht'])
