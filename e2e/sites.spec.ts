@@ -144,6 +144,7 @@ test('a switch without an answer changes nothing and says so', async ({ page, ga
   await gateway.addFault({ call: SWITCH, drop: true })
   const search = page.getByRole('searchbox', { name: 'Search' })
   await search.fill('tower')
+  await expect(heading(page, 'Search results')).toBeVisible()
   await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await expect(search).toHaveValue('tower')
