@@ -10,8 +10,12 @@ const GAP = 16
 export function keepFocusInView({ key, target, currentTarget: page }: KeyboardEvent<HTMLElement>) {
   const bar = page.querySelector(`.${barStyles.floating}`)
   if (key !== 'Tab' || !bar || !(target instanceof Element) || bar.contains(target)) return
-  const { top, left, right } = bar.getBoundingClientRect()
+  const cover = bar.getBoundingClientRect()
   const focused = target.getBoundingClientRect()
-  const isBeside = focused.right <= left || focused.left >= right
-  if (!isBeside && focused.bottom > top) page.scrollBy({ top: focused.bottom - top + GAP })
+  const isCovered =
+    focused.right > cover.left &&
+    focused.left < cover.right &&
+    focused.bottom > cover.top &&
+    focused.top < cover.bottom
+  if (isCovered) page.scrollBy({ top: focused.bottom - cover.top + GAP })
 }
