@@ -123,7 +123,7 @@ export function SearchBar({
             icons={ICONS}
             placeholder={placeholder ?? label('Search')}
             value={searchString}
-            readOnly={readOnly}
+            readOnly={readOnly || Boolean(handleKeyDown)}
             withBackground={withBackground}
             debounce={debounce}
             data-cy="input-search"
@@ -154,12 +154,12 @@ export function SearchBar({
   return withCardWrapper ? <Card className={styles.card}>{bar}</Card> : bar
 }
 
-/** The field reacts like a button: only Tab keeps its own meaning. */
+/** The field reacts like a button. Other keys go past it, so that Tab and the browser's own still work. */
 function pressField(event: KeyboardEvent, press: () => void) {
-  if (event.key === 'Tab') return
+  if (event.key !== 'Enter' && event.key !== ' ') return
   event.preventDefault()
   event.stopPropagation()
-  if (event.key === 'Enter' || event.key === ' ') press()
+  press()
 }
 
 function useFocusAfter(input: RefObject<HTMLInputElement | null>, delay: number, isWanted: boolean) {
