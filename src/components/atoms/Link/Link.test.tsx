@@ -15,6 +15,8 @@ test.each([
   ['//example.com/page', '/', 'https://example.com/page'],
   ['/\\example.com/page', '/', 'https://example.com/page'],
   ['//', '/', undefined],
+  ['file:///etc/hosts', '/', undefined],
+  ['javascript:window.hacked()', '/', undefined],
 ])('%s leads to the page %s and opens the outside address %s', async (to, path, outside) => {
   openUrl.mockClear()
   await render(

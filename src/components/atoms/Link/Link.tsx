@@ -10,17 +10,22 @@ interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   'data-testid'?: string
 }
 
-/** "//host" and its disguises look like paths but lead out of the app, so they are written out. */
-function writeOut(to: To) {
-  if (typeof to !== 'string' || !/^[/\\]/.test(to) || isInternalPath(to)) return to
+const OPENED_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:']
+
+/** Where a link really leads: nowhere with any other scheme, and out of the app with "//host" and its disguises. */
+function readAddress(to: To) {
+  if (typeof to !== 'string' || isInternalPath(to)) return to
+  const scheme = /^[a-z][\w+.-]*:/i.exec(to)?.[0].toLowerCase()
+  if (scheme) return OPENED_SCHEMES.includes(scheme) ? to : ''
   const base = `https://${window.location.host}`
+  if (!/^[/\\]/.test(to)) return to
   return URL.canParse(to, base) ? new URL(to, base).href : ''
 }
 
 /** Leads to a page of the app, or opens an outside address in the in-app browser. */
 export const Link = memo(function Link(props: LinkProps) {
   const { to: address, children, srOnlyText, 'data-testid': testId, ...rest } = props
-  const to = writeOut(address)
+  const to = readAddress(address)
 
   if (typeof to === 'string' && isExternalUrl({ to })) {
     const open = (event: MouseEvent) => {
