@@ -32,7 +32,6 @@ export default defineConfig({
       manifest: false,
       injectManifest: {
         globPatterns: ['**/*.{html,js,css}', 'assets/open-sans-latin-[47]00-normal-*.woff2'],
-        globIgnores: ['texts/!(en-US)-*.js'],
         maximumFileSizeToCacheInBytes: 5_000_000,
       },
     }),

@@ -85,6 +85,23 @@ test('the client opens offline as the last visit left it: the user, their langua
   await expect(page.getByText('English (United Kingdom)')).toBeVisible()
 })
 
+test('a module that is first opened offline speaks the user’s language too', async ({ page, context }) => {
+  const countKeptTexts = () =>
+    page.evaluate(async () => {
+      const kept = await (await caches.open('texts')).keys()
+      return kept.filter(({ url }) => url.includes('fr-FR')).length
+    })
+  await page.goto('/account/language')
+  await page.getByRole('combobox', { name: 'My language' }).click()
+  await page.getByRole('option', { name: 'Français' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect.poll(countKeptTexts).toBeGreaterThan(3)
+
+  await context.setOffline(true)
+  await page.goto('/sites')
+  await expect(page.getByText('pas trouvé le site')).toBeVisible()
+})
+
 test.describe('a user of an identity gateway', () => {
   test.use({ signedInAs: null })
 

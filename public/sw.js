@@ -36,14 +36,44 @@ async function deleteCachesOfOlderBuilds() {
   await Promise.all(foreign.map(name => caches.delete(name)))
 }
 
-worker.addEventListener('install', () => void worker.skipWaiting())
+/** The build writes the list of the client's files here. @type {{ url: string }[]} */
+const files = /** @type {any} */ (self).__WB_MANIFEST
+const texts = new CacheFirst({
+  cacheName: TEXTS,
+  plugins: keepAtMost(300),
+  // They are the same for a script that asks as for the worker, whatever headers either sends.
+  matchOptions: { ignoreVary: true },
+})
+
+/** "texts/fr-FR-1a2b3c.js" holds a module's texts in French. */
+const languageOf = (/** @type {string} */ url) => /\btexts\/(\w+-\w+)-/.exec(url)?.[1]
+
+/** Fetches a language's texts of every module, also of those that are first opened offline. */
+async function keepTexts(/** @type {ExtendableEvent} */ event, /** @type {string | undefined} */ language) {
+  const wanted = files.filter(({ url }) => language && languageOf(url) === language)
+  await Promise.allSettled(wanted.map(({ url }) => texts.handle({ event, request: new Request(url) })))
+}
+
+/** The texts of this version, in the languages that the device has used. */
+async function renewTexts(/** @type {ExtendableEvent} */ event) {
+  const kept = await (await caches.open(TEXTS)).keys()
+  const languages = new Set(kept.map(({ url }) => languageOf(url)))
+  await Promise.all([...languages].map(language => keepTexts(event, language)))
+}
+
+worker.addEventListener('install', event => {
+  void worker.skipWaiting()
+  event.waitUntil(renewTexts(event))
+})
 worker.addEventListener('activate', event =>
   event.waitUntil(Promise.all([deleteCachesOfOlderBuilds(), worker.clients.claim()])),
 )
 
+/** The client says which language its user reads; English is for everybody. */
+worker.addEventListener('message', event => event.waitUntil(keepTexts(event, event.data?.language)))
+
 addPlugins([refusePageAsFile])
-// The build writes the list of the client's files here.
-precacheAndRoute(/** @type {any} */ (self).__WB_MANIFEST)
+precacheAndRoute(files.filter(({ url }) => [undefined, 'en-US'].includes(languageOf(url))))
 registerRoute(
   new NavigationRoute(createHandlerBoundToURL('index.html'), { denylist: NO_PAGES_OF_THE_CLIENT }),
 )
@@ -51,10 +81,7 @@ registerRoute(
   ({ request }) => request.destination === 'font',
   new CacheFirst({ cacheName: FONTS, plugins: keepAtMost(30) }),
 )
-registerRoute(
-  ({ sameOrigin, url }) => sameOrigin && url.pathname.startsWith('/texts/'),
-  new CacheFirst({ cacheName: TEXTS, plugins: keepAtMost(100) }),
-)
+registerRoute(({ sameOrigin, url }) => sameOrigin && url.pathname.startsWith('/texts/'), texts)
 registerRoute(
   ({ sameOrigin, request }) => sameOrigin && request.destination === 'image',
   new StaleWhileRevalidate({ cacheName: PICTURES, plugins: keepAtMost(300) }),

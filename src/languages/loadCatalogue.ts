@@ -30,11 +30,3 @@ function withKeysAsTexts(catalogue: Catalogue): Catalogue {
     entries.map(([key, text]) => [key, typeof text === 'string' ? key : withKeysAsTexts(text)]),
   ) as Catalogue
 }
-
-/** Fetches a language's texts for every module; what fails now is asked for again when a screen needs it. */
-export const fetchAllCatalogues = (language: string) =>
-  Promise.allSettled(
-    Object.entries(files)
-      .filter(([path]) => path.endsWith(`/${language}.json`))
-      .map(([, load]) => load()),
-  )

@@ -1,15 +1,17 @@
 import { i18n } from '@/languages/i18n'
-import { FALLBACK_LANGUAGE, fetchAllCatalogues } from '@/languages/loadCatalogue'
+import { FALLBACK_LANGUAGE } from '@/languages/loadCatalogue'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
-/** The service worker has English from the start, and any other language once it has passed by. */
+/** Has the service worker fetch the texts of every module, also of those that are first opened offline. */
 async function keepForOffline(language: string) {
+  if (!('serviceWorker' in navigator)) return
   await afterFirstScreen()
-  await fetchAllCatalogues(language)
+  const { active } = await navigator.serviceWorker.ready
+  active?.postMessage({ language })
 }
 
-/** Shows every text in the language that the store names, also in modules that are first opened offline. */
+/** Shows every text in the language that the store names. */
 export function followLanguage(store: AppStore) {
   let language = FALLBACK_LANGUAGE
   const follow = () => {
