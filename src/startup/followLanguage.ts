@@ -8,6 +8,7 @@ async function keepForOffline(language: string) {
   if (!('serviceWorker' in navigator)) return
   await afterFirstScreen()
   const { active } = await navigator.serviceWorker.ready
+  // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker has no other origin
   active?.postMessage({ language })
 }
 
