@@ -6,6 +6,9 @@ export interface Texts {
   find: (namespace: string, key: string) => string | undefined
 }
 
+/** Every component that appears asks for its texts; offline that would be a request each. */
+const PAUSE_AFTER_FAILURE = 5000
+
 let language = FALLBACK_LANGUAGE
 let wantedLanguage = language
 let texts: Texts = { find }
@@ -43,7 +46,7 @@ async function fetchCatalogue(code: string, namespace: string) {
     catalogues.set(id, catalogue)
     announceNewTexts()
   } catch (error) {
-    loads.delete(id)
+    setTimeout(() => loads.delete(id), PAUSE_AFTER_FAILURE)
     logError(`The texts ${id} did not load`, error)
   }
 }
