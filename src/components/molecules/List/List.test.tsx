@@ -64,6 +64,18 @@ test.each([
   await expect.element(page.getByPlaceholder('Max')).toHaveValue('')
 })
 
+test('the buttons of a quantity name their row, and tell how many are wanted now', async () => {
+  const onChange = vi.fn()
+  const items = ['Tea', 'Milk'].map(id => ({
+    id,
+    label: id,
+    control: { type: 'quantity' as const, props: { min: 0 } },
+  }))
+  await renderInApp(<List items={items} onChange={onChange} />)
+  await page.getByRole('button', { name: 'Milk - +' }).click()
+  expect(onChange).toHaveBeenCalledExactlyOnceWith([{ ...items[1], quantity: 1 }], 'Milk')
+})
+
 test('a quantity stays within its bounds and follows its caller', async () => {
   const onChange = vi.fn()
   const setter = (value: string, preventCallback = false) => (

@@ -12,12 +12,20 @@ interface ListControlProps {
 }
 
 export function ListControl({ item, control, onChange, testId }: ListControlProps) {
-  const { id, disabled } = item
+  const { id, label, disabled } = item
   const { type, props } = control
   const report = (_event: unknown, detail: ControlDetail) => onChange(id, detail)
 
   if (isQuantityProps(props))
-    return type === ListControlType.QUANTITY && <QuantitySetter {...props} onChange={report} />
+    return (
+      type === ListControlType.QUANTITY && (
+        <QuantitySetter
+          itemName={typeof label === 'string' ? label : undefined}
+          {...props}
+          onChange={report}
+        />
+      )
+    )
   if (type === ListControlType.CHECKBOX)
     return (
       <Checkbox

@@ -49,8 +49,8 @@ export function QuantitySetter({
   preventCallback = false,
   showDecrementAtMinQuantity = false,
   itemName,
-  increaseLabel,
-  decreaseLabel,
+  increaseLabel = '+',
+  decreaseLabel = '−',
   onAddOrQuantityButtonClick,
   'data-testid': testId,
 }: QuantitySetterProps) {
