@@ -18,7 +18,8 @@ export const PIANO_COLLECTION_DOMAIN = setting('PIANO_COLLECTION_DOMAIN')
 export const INSIGHTS_KEY = setting('INSIGHTS_KEY')
 export const GOOGLE_MAPS_API_KEY = setting('GOOGLE_MAPS_API_KEY')
 export const CONSENT_SCRIPT_ID = setting('CONSENT_SCRIPT_ID')
-export const USE_MOCK_DATA = setting('USE_MOCK_DATA') === 'true'
+/** Read by its own name, so that other builds leave the canned answers out. */
+export const USE_MOCK_DATA = import.meta.env.USE_MOCK_DATA === 'true'
 export const USE_GUEST_ACCESS = setting('USE_GUEST_ACCESS') === 'true'
 
 /** What a deployment names for its users' help. */

@@ -2,7 +2,6 @@ import { ENV_DEFAULT_THEME, NOTIFICATION_APP_ID } from '@/config/settings'
 import { waitSeconds } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import type { AppThunk } from '@/store/types'
-import { unregisterPushNotification } from '../api/pushNotifications/pushNotificationsApi'
 import { removeTokens } from '../helpers/tokensHelpers'
 import { applyTheme, removeTheme } from '../theme/theme'
 import { flushUserData, resetEndpointCaches } from './deviceData'
@@ -11,6 +10,7 @@ const TUTORIAL_FLAGS = ['service_request_tutorial', 'service_request_light_tutor
 const LONGEST_PUSH_FAREWELL = 5
 
 async function endPushNotifications() {
+  const { unregisterPushNotification } = await import('../api/pushNotifications/pushNotificationsApi')
   const [device] = await Promise.all([bridge.device(), bridge.push.removeAllListeners()])
   await unregisterPushNotification({ installationId: device.id, appId: NOTIFICATION_APP_ID })
 }

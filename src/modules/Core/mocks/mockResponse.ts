@@ -1,10 +1,10 @@
 import { createMockAnswers } from '@/api/mockAnswer'
+import { USE_MOCK_DATA } from '@/config/settings'
 
 const loadBodies = () => import('./bodies')
 const answer = createMockAnswers(loadBodies)
 
-/** What the Core endpoints answer in the mock mode. */
-export const mockResponse = {
+const createAnswers = () => ({
   register: answer(202),
   changePassword: answer(204),
   getUserContext: answer(200, 'userContext'),
@@ -30,4 +30,7 @@ export const mockResponse = {
   getNotificationsList: answer(200, 'notificationsList'),
   registerPushNotification: answer(201, 'nothing'),
   postVendorCode: answer(200, 'vendorToken'),
-}
+})
+
+/** What the Core endpoints answer in the mock mode; other builds have none of it. */
+export const mockResponse = USE_MOCK_DATA ? createAnswers() : ({} as ReturnType<typeof createAnswers>)

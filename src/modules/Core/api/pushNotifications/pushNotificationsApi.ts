@@ -46,8 +46,9 @@ export const pushNotificationsApi = api.injectEndpoints({
   }),
 })
 
-export const { useRegisterPushNotificationMutation } = pushNotificationsApi
+export const registerPushNotification = (request: PushRegistrationRequest) =>
+  store.dispatch(pushNotificationsApi.endpoints.registerPushNotification.initiate(request))
 
-/** Ends the device's registration, for code outside the screens. */
+/** Ends the device's registration. */
 export const unregisterPushNotification = (request: UnregistrationRequest) =>
   store.dispatch(pushNotificationsApi.endpoints.unregisterPushNotification.initiate(request))

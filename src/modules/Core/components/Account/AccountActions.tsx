@@ -3,8 +3,9 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { openUrl } from '@/helpers/misc/urls'
 import { useAppDispatch } from '@/store/hooks'
 import { logout } from '../../actions/logout'
-import { getAccountPageConfig, pagePaths } from '../../config'
+import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { getAccountPageConfig } from '../../pageConfig'
 
 /** The buttons at the foot of the account page. */
 export function AccountActions({ isGuest }: { isGuest: boolean }) {

@@ -4,8 +4,9 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { getSetupOption } from '@/helpers/getSetupOption'
 import { SERVICE } from '@/modules/config/services'
 import { getModuleRegistry } from '@/modules/registry'
-import { getAccountPageConfig, legalDocType, pagePaths } from '../../config'
+import { legalDocType, pagePaths } from '../../config'
 import type { moduleApi } from '../../moduleApi'
+import { getAccountPageConfig } from '../../pageConfig'
 import type { CoreUser } from '../../types/coreState'
 
 /** Whether the site keeps phone numbers off the account page. */

@@ -5,7 +5,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import { Size } from '@/config/constants'
 import { saveHtmlAsPdf } from '@/helpers/misc/files'
-import { legalDocumentsConfig } from '../../config'
+import { legalDocumentsConfig } from '../../pageConfig'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface LegalDocumentProps {

@@ -5,9 +5,9 @@ import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { troubleLoggingInConfig, type TroubleLoggingInField } from '../../config'
 import { useGeographies } from '../../hooks/useGeographies'
 import { useGeographyChange } from '../../hooks/useGeographyChange'
+import { troubleLoggingInConfig, type TroubleLoggingInField } from '../../pageConfig'
 import type { TroubleForm } from './troubleReport'
 
 const { formFields } = troubleLoggingInConfig

@@ -1,6 +1,6 @@
 import { feedbackTypes } from '@/api/feedbackApi'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { troubleLoggingInConfig, type TroubleLoggingInField } from '../../config'
+import { troubleLoggingInConfig, type TroubleLoggingInField } from '../../pageConfig'
 
 export type TroubleForm = Partial<Record<TroubleLoggingInField, string>>
 
