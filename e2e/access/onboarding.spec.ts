@@ -31,12 +31,19 @@ test('a user who signs out in the midst of it ends at the login', async ({ page,
 })
 
 test('a code leads to its site, or says why not', async ({ page, gateway }) => {
-  await gateway.addFault({ call: 'GET /v1/sites/by-code', status: 401, times: 1 })
-  await page.goto('/onboarding/location')
-  await page.getByRole('button', { name: 'Select site with code' }).click()
+  // The fault that is added last happens first.
+  for (const status of [401, 500]) await gateway.addFault({ call: 'GET /v1/sites/by-code', status, times: 1 })
   const dialog = page.getByRole('dialog')
-  await dialog.getByRole('textbox').fill(OBSERVATORY.code)
-  await dialog.getByRole('button', { name: 'Validate' }).click()
+  async function enterCode() {
+    await page.getByRole('button', { name: 'Select site with code' }).click()
+    await dialog.getByRole('textbox').fill(OBSERVATORY.code)
+    await dialog.getByRole('button', { name: 'Validate' }).click()
+  }
+  await page.goto('/onboarding/location')
+  await enterCode()
+  await expect(dialog.getByText('Something went wrong')).toBeVisible()
+  await dialog.getByRole('button', { name: 'Close' }).click()
+  await enterCode()
   await expect(dialog.getByText('Unauthorized request due to site restriction level')).toBeVisible()
   await dialog.getByRole('button', { name: 'Validate' }).click()
   await expect(page).toHaveURL('/home')

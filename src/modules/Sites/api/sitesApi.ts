@@ -53,11 +53,12 @@ export const sitesApi = endpoints.api.injectEndpoints({
       providesTags: ['sites'],
     }),
 
-    getSiteByCode: build.query<SiteByCodeResult, { code: string }>({
-      query: params => ({
+    getSiteByCode: build.query<SiteByCodeResult, { code: string; useErrorBoundary?: false }>({
+      query: ({ code, useErrorBoundary }) => ({
         url: endpoints.getSiteByCodeUrl,
         method: 'GET',
-        params,
+        params: { code },
+        opts: { useErrorBoundary },
         mockData: mockResponse.getSiteByCode,
       }),
       providesTags: ['sites'],

@@ -28,7 +28,8 @@ export function useSiteCode(onFound: (site: FoundSite) => unknown) {
 
   async function find(code: string, { onSite, onFailure }: Outcome) {
     handleCodeError()
-    const ownLookup = getSiteByCode({ code })
+    // The dialog says itself what went wrong, and the page below it is still wanted.
+    const ownLookup = getSiteByCode({ code, useErrorBoundary: false })
     lookup.current = ownLookup
     const { data, error } = await ownLookup
     if (lookup.current !== ownLookup) return
