@@ -47,9 +47,9 @@ test.describe('when the access token has run out', () => {
     await gateway.addFault({ call: REFRESH, status: 503, times: 1 })
     await page.clock.fastForward('05:00')
     await expect.poll(async () => (await gateway.callsOf(REFRESH)).length).toBeGreaterThan(0)
-    await page.clock.fastForward('05:00')
-    await expect.poll(async () => (await gateway.callsOf(REFRESH)).length).toBeGreaterThan(1)
     await expect(password).toHaveValue('Something')
+    await page.getByRole('link', { name: 'notifications' }).click()
+    await expect(page).toHaveTitle(/^Notifications/)
   })
 
   const troubles = { 'that fails': { status: 503 }, 'that breaks off': { drop: true } }

@@ -17,7 +17,7 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
   const match = useMatchedPath()
   const [openPage, setOpenPage] = useState<string>()
   const isOpen = openPage === match
-  const { renewal, renew } = useSessionRenewal()
+  const { renewal, renew } = useSessionRenewal(match)
   const facts = { ...useAccessFacts(), match, isOpen, renewal }
   const access = decideAccess(facts)
   const step = typeof access === 'string' ? access : undefined

@@ -8,19 +8,25 @@ import { hasSession } from '../../helpers/tokensHelpers'
 import { useUserContextState } from '../../hooks/useUserContextState'
 import type { AccessFacts } from './decideAccess'
 
-/** Renews a session whose access token has run out: once by itself, then whenever the user asks. */
-export function useSessionRenewal() {
+interface Attempt {
+  page: string
+  state: 'running' | 'renewed' | 'unanswered'
+}
+
+/** Renews a session whose access token has run out: once by itself for each page, then whenever the user asks. */
+export function useSessionRenewal(page: string) {
   const dispatch = useAppDispatch()
   const { isLoggedIn: isTokenValid } = useLoginStatus()
   const isRenewedElsewhere = useAppSelector(state => Boolean(state.Core.locks.tokenRefresh))
   const isUserMissing = useUserContextState() === 'failed'
-  const [attempt, setAttempt] = useState<'running' | 'renewed' | 'unanswered'>()
+  const [lastAttempt, setLastAttempt] = useState<Attempt>()
+  const attempt = lastAttempt?.page === page ? lastAttempt.state : undefined
   const canRenew = !isTokenValid && hasSession()
   const isRunning = attempt === 'running' || (canRenew && !attempt)
-  if (isTokenValid && attempt && !isRunning) setAttempt(undefined)
+  if (isTokenValid && attempt && !isRunning) setLastAttempt(undefined)
 
   const finish = useEffectEvent((hasTokens: boolean) => {
-    setAttempt(hasTokens ? 'renewed' : 'unanswered')
+    setLastAttempt({ page, state: hasTokens ? 'renewed' : 'unanswered' })
     // The user's data could not come without the session, so it comes with it.
     if (isLoggedIn() && isUserMissing) void dispatch(getUserContext())
   })
@@ -32,5 +38,5 @@ export function useSessionRenewal() {
     if (isRunning || isRenewedElsewhere) return 'running'
     return canRenew && attempt === 'unanswered' ? 'unanswered' : 'none'
   }
-  return { renewal: getState(), renew: () => setAttempt('running') }
+  return { renewal: getState(), renew: () => setLastAttempt({ page, state: 'running' }) }
 }
