@@ -62,9 +62,17 @@ test.each([
   })
 })
 
-test('a full list offers no more, says so, and takes no second file of one name', async () => {
+test('two photos of one name are both kept, the same one again is not', async () => {
+  await render(<Form attachments={[hold('image.jpg', 10)]} maxFilesNum={4} />)
+  await choose(makeFile('image.jpg', 20))
+  await vi.waitFor(() => expect(names()).toEqual(['image.jpg', 'image (2).jpg']))
+  await choose(makeFile('image.jpg', 1))
+  await choose(makeFile('image.jpg', 30))
+  await vi.waitFor(() => expect(names()).toEqual(['image.jpg', 'image (2).jpg', 'image (3).jpg']))
+})
+
+test('a full list offers no more, and says so', async () => {
   await render(<Form attachments={[hold('plan.pdf', 10)]} maxFilesNum={2} />)
-  await choose(makeFile('plan.pdf', 20))
   await choose(makeFile('list.pdf', 20))
   await expect.element(page.getByText('You can attach a maximum of 2 files.')).toBeVisible()
   expect(names()).toEqual(['plan.pdf', 'list.pdf'])

@@ -6,6 +6,7 @@ import { Attachment } from './Attachment'
 import { AttachmentPreviewModal } from './AttachmentPreviewModal'
 import styles from './Attachments.module.css'
 import { FileUploader } from './FileUploader'
+import { giveOwnName } from './giveOwnName'
 import { readAsDataUrl } from './readAsDataUrl'
 import type { AttachmentPreview, FileAttachment, FileUploaderConfig, ImageOptimizationOptions } from './types'
 import { usePreview } from './usePreview'
@@ -75,8 +76,10 @@ export function Attachments({
   const add = async (file: File) => {
     try {
       const data = await readAsDataUrl(file)
-      const isHeld = held.current.some(attachment => attachment.file.name === file.name)
-      change(isHeld ? [...held.current] : [...held.current, { file, data }])
+      const namesakes = held.current.filter(attachment => attachment.file.name === file.name)
+      const isHeld = namesakes.some(attachment => attachment.data === data)
+      const names = held.current.map(attachment => attachment.file.name)
+      change(isHeld ? [...held.current] : [...held.current, { file: giveOwnName(file, names), data }])
     } catch (failure) {
       logError('The file can’t be read', failure)
       reportNotLoaded()
