@@ -10,6 +10,7 @@ const field = page.getByTestId('name-input-field')
 const clearButton = page.getByRole('button', { name: 'reset' })
 
 test('text typed while an earlier report comes back is kept, and reported in its turn', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const reports: string[] = []
   function Search() {
     const [value, setValue] = useState('')
@@ -21,10 +22,11 @@ test('text typed while an earlier report comes back is kept, and reported in its
   }
   await render(<Search />)
   await userEvent.type(field, 'caf')
-  await vi.waitFor(() => expect(reports).toEqual(['caf']))
+  vi.advanceTimersByTime(200)
   await userEvent.type(field, 'é')
   await expect.element(field).toHaveValue('café')
-  await vi.waitFor(() => expect(reports).toEqual(['caf', 'café']))
+  vi.advanceTimersByTime(200)
+  expect(reports).toEqual(['caf', 'café'])
 })
 
 test('clearing reports at once, cancels the waiting report and gives the focus back', async () => {
