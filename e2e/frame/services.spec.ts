@@ -32,11 +32,12 @@ test.beforeEach(async ({ page, gateway, context }) => {
 test('the site’s services stand in its order, their icons come together', async ({ page, gateway }) => {
   const titles = page.getByRole('listitem').getByRole('heading')
   await expect(titles).toHaveText(['Gym', 'Contacts', 'Lunch & more', 'Away'])
-  const requests = (await gateway.callsOf('GET /v1/images')).map(({ query }) => query.id ?? [])
   const icons = availableServices.map(({ navigation }) => navigation.imageId)
-  expect(requests.filter(ids => icons.some(icon => ids.includes(icon)))).toEqual([
-    expect.arrayContaining(icons),
-  ])
+  const getIconRequests = async () =>
+    (await gateway.callsOf('GET /v1/images'))
+      .map(({ query }) => query.id ?? [])
+      .filter(ids => icons.some(icon => ids.includes(icon)))
+  await expect.poll(getIconRequests).toEqual([expect.arrayContaining(icons)])
 
   for (const [start, shown] of Object.entries({ '2': ['Lunch & more', 'Away'], '-1': ['Away'], x: 4 })) {
     await page.goto(`/services?start=${start}`)
