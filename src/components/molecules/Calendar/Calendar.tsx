@@ -1,5 +1,5 @@
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { lazyPart } from '@/helpers/lazyScreen'
-import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
 import styles from './Calendar.module.css'
 import type { CalendarView } from './calendarPeriods'
 

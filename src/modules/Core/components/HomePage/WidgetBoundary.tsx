@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { appInsights, SeverityLevel } from '@/appInsights'
-import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 
 /** Keeps a widget that can't be drawn from taking the home page with it. */
 export class WidgetBoundary extends Component<{ children: ReactNode }> {

@@ -1,11 +1,11 @@
 import { Navigate } from 'react-router'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { getAppDisplayName } from '@/helpers/misc/brand'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useGeographies } from '../../hooks/useGeographies'
-import { DataNotLoaded } from '../DataNotLoaded/DataNotLoaded'
 import { SignIn } from './SignIn'
 import { useReturnAfterLogin } from './useReturnAfterLogin'
 

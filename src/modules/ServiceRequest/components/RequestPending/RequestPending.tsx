@@ -1,6 +1,6 @@
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
-import { DataNotLoaded } from '@/modules/Core/components/DataNotLoaded/DataNotLoaded'
 
 interface RequestPendingProps {
   title?: string
