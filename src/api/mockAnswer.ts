@@ -1,10 +1,15 @@
+import { USE_MOCK_DATA } from '@/config/settings'
 import type { MockResponse } from './types'
 
-/** Makes a module's canned answers; their bodies load only in the mock mode. */
-export const createMockAnswers =
-  <Bodies extends object>(loadBodies: () => Promise<Bodies>) =>
-  (status: number, body?: keyof Bodies): MockResponse => ({
+/** Makes a module's canned answers; outside the mock mode there are none, and their bodies never load. */
+export function createMockAnswers<Bodies extends object, Answers extends Record<string, MockResponse>>(
+  loadBodies: () => Promise<Bodies>,
+  list: (answer: (status: number, body?: keyof Bodies) => MockResponse) => Answers,
+): Answers {
+  if (!USE_MOCK_DATA) return {} as Answers
+  return list((status, body) => ({
     ok: status < 300,
     status,
     json: async () => body && (await loadBodies())[body],
-  })
+  }))
+}

@@ -9,7 +9,10 @@ export interface SiteContact {
   email: string
 }
 
-const answer = createMockAnswers(() => import('./siteContactsMock'))
+const mockResponse = createMockAnswers(
+  () => import('./siteContactsMock'),
+  answer => ({ getSiteContacts: answer(200, 'siteContacts') }),
+)
 
 export const siteContactsApi = tolvApi.injectEndpoints({
   overrideExisting: true,
@@ -21,7 +24,7 @@ export const siteContactsApi = tolvApi.injectEndpoints({
           url: '/v1/servicerequests/contacts',
           method: 'GET',
           params,
-          mockData: answer(200, 'siteContacts'),
+          mockData: mockResponse.getSiteContacts,
         })
         return { data: (data as { data?: SiteContact[] } | null | undefined)?.data ?? [] }
       },

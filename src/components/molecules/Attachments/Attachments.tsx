@@ -76,9 +76,8 @@ export function Attachments({
   const add = async (file: File) => {
     try {
       const data = await readAsDataUrl(file)
-      const namesakes = held.current.filter(attachment => attachment.file.name === file.name)
-      const isHeld = namesakes.some(attachment => attachment.data === data)
-      const names = held.current.map(attachment => attachment.file.name)
+      const isHeld = held.current.some(other => other.file.name === file.name && other.data === data)
+      const names = held.current.map(other => other.file.name)
       change(isHeld ? [...held.current] : [...held.current, { file: giveOwnName(file, names), data }])
     } catch (failure) {
       logError('The file can’t be read', failure)

@@ -1,10 +1,9 @@
 import { createMockAnswers } from '@/api/mockAnswer'
-import { USE_MOCK_DATA } from '@/config/settings'
 
 const loadBodies = () => import('./bodies')
-const answer = createMockAnswers(loadBodies)
 
-const createAnswers = () => ({
+/** What the Core endpoints answer in the mock mode. */
+export const mockResponse = createMockAnswers(loadBodies, answer => ({
   register: answer(202),
   changePassword: answer(204),
   getUserContext: answer(200, 'userContext'),
@@ -30,7 +29,4 @@ const createAnswers = () => ({
   getNotificationsList: answer(200, 'notificationsList'),
   registerPushNotification: answer(201, 'nothing'),
   postVendorCode: answer(200, 'vendorToken'),
-})
-
-/** What the Core endpoints answer in the mock mode; other builds have none of it. */
-export const mockResponse = USE_MOCK_DATA ? createAnswers() : ({} as ReturnType<typeof createAnswers>)
+}))
