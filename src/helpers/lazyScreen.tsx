@@ -13,27 +13,27 @@ const Nothing = () => null
 
 /** React's own lazy components keep their stand-in for 300 ms, however soon the file is there; these don't. */
 function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: StandIns) {
-  let File: ComponentType<Props> | undefined
+  let LastLoaded: ComponentType<Props> | undefined
 
   return function LazyFile(props: Props) {
-    const [status, setStatus] = useState<{ isLoaded: boolean; error?: unknown }>({ isLoaded: Boolean(File) })
-    const isWaiting = !status.isLoaded && !('error' in status)
+    const [Loaded, setLoaded] = useState(() => LastLoaded)
+    const [failure, setFailure] = useState<{ error: unknown }>()
 
     useEffect(() => {
-      if (!isWaiting) return
+      if (Loaded || failure) return
       load().then(
         file => {
-          File = file.default
-          setStatus({ isLoaded: true })
+          LastLoaded = file.default
+          setLoaded(() => file.default)
         },
-        (error: unknown) => setStatus({ isLoaded: false, error }),
+        (error: unknown) => setFailure({ error }),
       )
-    }, [isWaiting])
+    }, [Loaded, failure])
 
-    if (File) return <File {...props} />
-    if (isWaiting) return <Waiting />
-    if (!Failed) throw status.error
-    return <Failed onRetry={() => setStatus({ isLoaded: false })} />
+    if (Loaded) return <Loaded {...props} />
+    if (!failure) return <Waiting />
+    if (!Failed) throw failure.error
+    return <Failed onRetry={() => setFailure(undefined)} />
   }
 }
 
