@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, useLayoutEffect, useState } from 'react'
+import { type ReactNode, useSyncExternalStore } from 'react'
 import { NavigationType, Router } from 'react-router'
 import { history } from '@/helpers/history'
 
@@ -8,14 +8,17 @@ const NAVIGATION_TYPES = {
   POP: NavigationType.Pop,
 }
 
-const readMove = () => ({ location: history.location, navigationType: NAVIGATION_TYPES[history.action] })
+const listen = (onMove: () => void) => history.listen(onMove)
 
-/** Lets the screens' router follow the history that code outside the screens uses too. */
+/**
+ * Lets the screens' router follow the history that code outside the screens uses too. It moves as promptly as the
+ * store, or a user who signs out on the way to another page would still be found on the last one.
+ */
 export function AppRouter({ children }: { children: ReactNode }) {
-  const [move, setMove] = useState(readMove)
-  useLayoutEffect(() => history.listen(() => startTransition(() => setMove(readMove))), [])
+  const location = useSyncExternalStore(listen, () => history.location)
+  const action = useSyncExternalStore(listen, () => history.action)
   return (
-    <Router {...move} navigator={history}>
+    <Router location={location} navigationType={NAVIGATION_TYPES[action]} navigator={history}>
       {children}
     </Router>
   )
