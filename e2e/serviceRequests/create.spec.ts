@@ -1,6 +1,7 @@
 import { PEOPLE } from '../../gateway/data/accounts'
 import { findLocations } from '../../gateway/data/locations'
 import { RIVERSIDE } from '../../gateway/data/sites'
+import type { GatewayControl } from '../support/gateway'
 import { LoginPage } from '../support/loginPage'
 import { RequestForm } from '../support/requestForm'
 import { expect, test } from '../support/test'
@@ -10,6 +11,14 @@ const ACCOUNT = '/v1/user/context'
 const LEAK = { title: 'The tap drips', description: 'Since Monday.\nBring a seal.' }
 
 const findPlace = (title: string) => findLocations(RIVERSIDE.id)!.find(place => place.title === title)!
+
+/** The client changes the account behind the page that thanks the user. */
+async function readAccountUpdate(gateway: GatewayControl) {
+  const getUpdates = () => gateway.callsOf(`POST ${ACCOUNT}`)
+  await expect.poll(getUpdates).toHaveLength(1)
+  const [update] = await getUpdates()
+  return JSON.parse(update!.body) as object
+}
 
 test('a new user reads the tutorial, browses to a place, describes the request, corrects it and sends it', async ({
   page,
@@ -215,8 +224,7 @@ test('a phone number that the user removes is removed from the account, and not 
   await page.getByRole('checkbox').uncheck()
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
-  const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)
-  expect(JSON.parse(update!.body)).toEqual({ mobile: '' })
+  expect(await readAccountUpdate(gateway)).toEqual({ mobile: '' })
 })
 
 test('a phone number that nobody has told is not sent', async ({ page, gateway }) => {
@@ -229,8 +237,7 @@ test('a phone number that nobody has told is not sent', async ({ page, gateway }
   await form.fillIn('Café du quai', LEAK)
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
-  const [update] = await gateway.callsOf(`POST ${ACCOUNT}`)
-  expect(JSON.parse(update!.body)).not.toHaveProperty('mobile')
+  expect(await readAccountUpdate(gateway)).not.toHaveProperty('mobile')
 })
 
 test('a request on its way leaves who signs in next alone', async ({ page, gateway }) => {
