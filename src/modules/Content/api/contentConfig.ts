@@ -1,0 +1,68 @@
+import { gatewayPath } from '@/api/gatewayPath'
+import { api, tolvApi, type EndpointTable } from '@/api/tables'
+import type { QueryParams } from '@/api/types'
+import { API_BASE_URL, TOLV_API_HOST } from '@/config/settings'
+import { getAppSpecificData } from '@/helpers/misc/brand'
+import type { ReactionType } from '@/helpers/reactions.helpers'
+
+interface ContentConfig {
+  api: EndpointTable
+  baseUrl: string
+  gethomeUrl: string
+  /** The days are written as "2024-08-05"; what the gateway does not ask for is left out. */
+  getHomeParams: (
+    startDate: string,
+    endDate: string,
+    siteId: string,
+    languageCode: string,
+    contractId?: string,
+  ) => QueryParams
+  contentsUrl: (id: string) => string
+  getContentParams: (id: string, siteId: string) => QueryParams | undefined
+  reactionUrl: (id: string) => string
+  updateReactionParams: (id: string, reactionType: ReactionType) => object
+  deleteContentParams: (id: string) => object | undefined
+  isReactionsEnabled: boolean
+  isCategoryEnabled: boolean
+  /** The text that stands above the promotions. */
+  promotionsWidgetTitle: string
+}
+
+/** Where the build brand's news stand, and what it shows of them. */
+export const contentConfig = () =>
+  getAppSpecificData<ContentConfig>({
+    default: {
+      api: tolvApi,
+      baseUrl: TOLV_API_HOST,
+      gethomeUrl: '/v1/contents/homepage',
+      getHomeParams: (_startDate, _endDate, siteId) => ({ siteId }),
+      contentsUrl: id => gatewayPath`/v1/contents/${id}`,
+      getContentParams: () => undefined,
+      reactionUrl: id => gatewayPath`/v1/contents/${id}/reaction`,
+      updateReactionParams: (_id, reactionType) => ({ reactionType }),
+      deleteContentParams: () => undefined,
+      isReactionsEnabled: true,
+      isCategoryEnabled: false,
+      promotionsWidgetTitle: 'Ref: Carousel title promo',
+    },
+    lumora: {
+      api,
+      baseUrl: API_BASE_URL,
+      gethomeUrl: '/v2/content/homepage',
+      getHomeParams: (startDate, endDate, siteId, languageCode, contractId) => ({
+        startDate,
+        endDate,
+        siteId,
+        languageCode,
+        contractId,
+      }),
+      contentsUrl: () => '/v2/content',
+      getContentParams: (id, siteId) => ({ id, siteId }),
+      reactionUrl: () => '/v2/content/reaction',
+      updateReactionParams: (id, reactionType) => ({ id, reactionType }),
+      deleteContentParams: id => ({ id }),
+      isReactionsEnabled: false,
+      isCategoryEnabled: true,
+      promotionsWidgetTitle: 'Ref: Lumora Carousel title promo',
+    },
+  })
