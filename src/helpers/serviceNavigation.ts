@@ -6,6 +6,7 @@ import { serviceTypes, type ServiceTypeEntry } from '@/modules/config/serviceTyp
 import { encodeBase64 } from './base64'
 import { getSetupOption } from './getSetupOption'
 import type { Label } from './hooks/useLabel'
+import { decodeSegment } from './routing/matchRoute'
 
 /** A service that the navigation lists. */
 export type NavigationService = AvailableService & { navigation: ServiceNavigation }
@@ -59,14 +60,6 @@ export function getServiceNavLink(service: NavigationService) {
       ? getContentPagePath(service.navigation.name)
       : getEntry(service).path
   return getOption(service, 'externalUrl') ?? ownPath
-}
-
-function decodeSegment(segment: string) {
-  try {
-    return decodeURIComponent(segment)
-  } catch {
-    return segment
-  }
 }
 
 /** Whether the page on screen belongs to the service's menu entry. */

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useMemo } from 'react'
-import { matchPath, Navigate, useLocation } from 'react-router'
+import { Navigate, useLocation } from 'react-router'
+import { matchRoute } from './matchRoute'
 
 export interface RouteRow {
   /** An absolute path; a segment with a leading colon stands for any one segment. */
@@ -22,9 +23,9 @@ export const usePathParams = <Name extends string>() => use(MatchContext).params
 /** The part of the location's path that the route matched. */
 export const useMatchedPath = () => use(MatchContext).matchedPath
 
-export function findRoute<Row extends Omit<RouteRow, 'element'>>(routes: Row[], pathname: string) {
+function findRoute(routes: RouteRow[], pathname: string) {
   for (const route of routes) {
-    const match = matchPath({ path: route.path, end: Boolean(route.isExact), caseSensitive: true }, pathname)
+    const match = matchRoute(route, pathname)
     if (match) return { route, match }
   }
   return undefined

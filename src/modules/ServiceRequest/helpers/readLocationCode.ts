@@ -1,4 +1,4 @@
-import { matchPath } from 'react-router'
+import { matchRoute } from '@/helpers/routing/matchRoute'
 import { pagePaths } from '../config'
 
 /** The place that a scanned code stands for: the ids in the address of its landing page, on whatever host. */
@@ -6,6 +6,6 @@ export function readLocationCode(text: string) {
   if (!URL.canParse(text)) return undefined
   const { pathname } = new URL(text)
   const { siteId, locationId } =
-    matchPath({ path: pagePaths.QrLandingPage, end: false }, pathname)?.params ?? {}
+    matchRoute({ path: pagePaths.QrLandingPage, caseSensitive: false }, pathname)?.params ?? {}
   return siteId && locationId ? { siteId, locationId } : undefined
 }
