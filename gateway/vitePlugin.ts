@@ -1,28 +1,29 @@
 import { getRequestListener } from '@hono/node-server'
-import type { Connect, Plugin } from 'vite'
-import { createGateway } from './createGateway.ts'
+import { type Connect, type Plugin, type ResolvedConfig, runnerImport } from 'vite'
 
 const GATEWAY_PATHS = /^\/(api|tolv-api|gateway)\//
 
+/** Loaded as the client's code is, since it answers with the types and the canned data of the modules. */
+async function loadGateway({ env, root, resolve: { alias } }: ResolvedConfig) {
+  const file = `${root}/gateway/createGateway.ts`
+  const { module } = await runnerImport<typeof import('./createGateway.ts')>(file, { resolve: { alias } })
+  return module.createGateway({
+    subscriptionKey: env.SUBSCRIPTION_KEY ?? '',
+    tolvSubscriptionKey: env.TOLV_SUBSCRIPTION_KEY ?? '',
+    clientId: env.CLIENT_ID ?? '',
+  })
+}
+
 /** Serves the local gateway on the client's own address, in development and in preview. */
 export function localGateway(): Plugin {
-  let answer: ReturnType<typeof getRequestListener>
-  const serve = ({ middlewares }: { middlewares: Connect.Server }) => {
-    middlewares.use((request, response, next) =>
-      GATEWAY_PATHS.test(request.url ?? '') ? void answer(request, response) : next(),
-    )
+  const serve = ({ middlewares, config }: { middlewares: Connect.Server; config: ResolvedConfig }) => {
+    let listener: Promise<ReturnType<typeof getRequestListener>> | undefined
+    middlewares.use((request, response, next) => {
+      if (GATEWAY_PATHS.test(request.url ?? '')) {
+        listener ??= loadGateway(config).then(({ fetch }) => getRequestListener(fetch))
+        listener.then(answer => answer(request, response)).catch(next)
+      } else next()
+    })
   }
-  return {
-    name: 'local-gateway',
-    configResolved({ env }) {
-      const gateway = createGateway({
-        subscriptionKey: env.SUBSCRIPTION_KEY ?? '',
-        tolvSubscriptionKey: env.TOLV_SUBSCRIPTION_KEY ?? '',
-        clientId: env.CLIENT_ID ?? '',
-      })
-      answer = getRequestListener(gateway.fetch)
-    },
-    configureServer: serve,
-    configurePreviewServer: serve,
-  }
+  return { name: 'local-gateway', configureServer: serve, configurePreviewServer: serve }
 }

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
 import { decodeJwt } from 'jose'
-import { RESET_CODE } from '../../gateway/areas/account'
-import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
+import { PASSWORD, PEOPLE, RESET_CODE } from '../../gateway/data/accounts'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 

@@ -1,3 +1,4 @@
+import { RESET_CODE } from '../data/accounts.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { accountsOf } from '../shared/accounts.ts'
 import { readBody } from '../shared/readBody.ts'
@@ -9,9 +10,6 @@ interface PasswordReset {
   securityCode: string
   password: string
 }
-
-/** The link of the reset e-mail holds the contact's id, and this code. */
-export const RESET_CODE = 'reset/code+1='
 
 /** Nobody learns from the answer which e-mails have an account. */
 async function sendResetEmail(c: GatewayContext) {

@@ -18,6 +18,9 @@ export interface Account {
   allowOffers: string
 }
 
+/** The link of the reset e-mail holds the contact's id, and this code. */
+export const RESET_CODE = 'reset/code+1='
+
 /** All made-up people share it. */
 export const PASSWORD = 'Sunny-Meadow-7'
 

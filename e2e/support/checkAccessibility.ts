@@ -1,0 +1,39 @@
+import { AxeBuilder } from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
+import type { Person } from '../../gateway/data/accounts'
+import { skipTutorial } from './skipTutorial'
+import { expect, test } from './test'
+
+const WCAG_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
+
+interface Screen {
+  path: string
+  /** What is on screen once the page is there. */
+  shows: string
+  /** Opens what the page holds besides, before the look at it. */
+  open?: (page: Page) => Promise<void>
+  andShows?: string
+}
+
+/** Looks at each of these screens as the person sees it, or as somebody who is not signed in. */
+export function checkAccessibility(signedInAs: Person | null, screens: Screen[]) {
+  test.describe(signedInAs ?? 'nobody', () => {
+    test.use({ signedInAs })
+
+    test('every screen meets the accessibility guidelines', async ({ page }) => {
+      test.slow()
+      await page.emulateMedia({ reducedMotion: 'reduce' })
+      await skipTutorial(page)
+      for (const { path, shows, open, andShows } of screens) {
+        await page.goto(path)
+        await expect(page.getByText(shows).first()).toBeVisible()
+        await open?.(page)
+        if (andShows) await expect(page.getByText(andShows).first()).toBeVisible()
+
+        const { violations } = await new AxeBuilder({ page }).withTags(WCAG_AA).analyze()
+        const faults = violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`))
+        expect.soft(faults, path).toEqual([])
+      }
+    })
+  })
+}
