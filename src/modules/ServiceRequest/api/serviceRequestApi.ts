@@ -1,3 +1,4 @@
+import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
   getLocalServiceRequest,
@@ -5,7 +6,7 @@ import {
   removeLocalServiceRequest,
   saveLocalServiceRequest,
 } from '@/services/localServiceRequests'
-import type { AppDispatch, AppThunk } from '@/store/types'
+import type { AppDispatch } from '@/store/types'
 import { createLocalServiceRequest } from '../helpers/localServiceRequest'
 import { mergeServiceRequests } from '../helpers/mergeServiceRequests'
 import { mockResponse } from '../mocks/mockResponse'
@@ -22,7 +23,6 @@ const endpoints = getApiEndpoints()
 
 /** The list page's list, and the home page's, which keeps its failures to itself. */
 export type ServiceRequestsArguments = { useErrorBoundary?: false }
-const CACHED_LISTS: ServiceRequestsArguments[] = [{}, { useErrorBoundary: false }]
 
 interface QrCodeArguments {
   siteId: string
@@ -116,14 +116,11 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
   }),
 })
 
-type ListChange = (list: ServiceRequestItem[]) => ServiceRequestItem[] | void
+const changeLists = (change: (list: ServiceRequestItem[]) => ServiceRequestItem[] | void) =>
+  changeCachedAnswers(serviceRequestApi, 'getServiceRequests', change)
 
-const changeLists =
-  (change: ListChange): AppThunk =>
-  dispatch => {
-    for (const list of CACHED_LISTS)
-      dispatch(serviceRequestApi.util.updateQueryData('getServiceRequests', list, change))
-  }
+/** Changes a request's details wherever they are kept. */
+export const changeRequest = changeCachedItems(serviceRequestApi, { getServiceRequest: request => [request] })
 
 /** A request that is no longer held was listed by the server meanwhile, or belongs to a user or site of before. */
 function keepAccepted(local: LocalServiceRequest, correlationId = '') {

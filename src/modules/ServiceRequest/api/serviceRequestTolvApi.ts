@@ -1,17 +1,15 @@
 import { tolvApi } from '@/api/tables'
 import { gatewayPath } from '@/api/gatewayPath'
-import type { AppDispatch, AppThunk } from '@/store/types'
+import type { AppDispatch } from '@/store/types'
 import { createLocalId, getCurrentSecond } from '../helpers/localServiceRequest'
 import { toLocationItems } from '../helpers/toLocationItems'
 import { mockResponse } from '../mocks/mockResponse'
 import type { LocationApiItem, LocationItem } from '../types/location'
 import type { ServiceRequestAttachment, ServiceRequestMessage } from '../types/serviceRequest'
-import { serviceRequestApi } from './serviceRequestApi'
+import { changeRequest } from './serviceRequestApi'
 
 interface CommentArguments {
   serviceRequestId: string
-  /** The user's e-mail. */
-  emailId: string
   commentBody: string
   userName: string
   images: ServiceRequestAttachment[]
@@ -28,22 +26,6 @@ const createMessage = ({ commentBody, userName, images }: CommentArguments): Ser
   attachments: images.map(image => ({ ...image, id: '#' })),
 })
 
-const changeMessages =
-  (
-    { serviceRequestId, emailId }: CommentArguments,
-    change: (messages: ServiceRequestMessage[]) => ServiceRequestMessage[],
-  ): AppThunk =>
-  dispatch =>
-    dispatch(
-      serviceRequestApi.util.updateQueryData(
-        'getServiceRequest',
-        { id: serviceRequestId, emailId },
-        request => {
-          if (request.messages) request.messages = change(request.messages)
-        },
-      ),
-    )
-
 export const serviceRequestTolvApi = tolvApi.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
@@ -52,15 +34,23 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
       async queryFn(comment, api, _options, baseQuery) {
         const dispatch = api.dispatch as AppDispatch
         const message = createMessage(comment)
-        dispatch(changeMessages(comment, messages => [message, ...messages]))
         const { serviceRequestId, commentBody, images } = comment
+        dispatch(
+          changeRequest(serviceRequestId, ({ messages }) => ({
+            messages: messages && [message, ...messages],
+          })),
+        )
         const { data, error } = await baseQuery({
           url: gatewayPath`/v1/servicerequests/${serviceRequestId}/comment`,
           method: 'PUT',
           data: { serviceRequestId, comment: commentBody, attachments: images },
         })
         if (!error) return { data }
-        dispatch(changeMessages(comment, messages => messages.filter(({ id }) => id !== message.id)))
+        dispatch(
+          changeRequest(serviceRequestId, ({ messages }) => ({
+            messages: messages?.filter(({ id }) => id !== message.id),
+          })),
+        )
         return { error }
       },
     }),

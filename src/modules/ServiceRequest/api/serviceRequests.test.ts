@@ -155,7 +155,6 @@ test('a comment stands in the conversation at once, and a refused one leaves it'
     store.dispatch(
       serviceRequestComment.initiate({
         serviceRequestId: id,
-        emailId,
         commentBody,
         userName: 'Emma Laurent',
         images: [{ id: 'id', fileName: 'a.jpg', content: 'AAAA' }],

@@ -50,7 +50,6 @@ function CommentForm({ id }: { id: string }) {
   async function submit() {
     hold()
     const { error } = await sendComment({
-      emailId: user.email ?? '',
       serviceRequestId: id,
       commentBody: text,
       userName: [user.firstName, user.lastName].filter(Boolean).join(' '),

@@ -1,7 +1,6 @@
-import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useAppDispatch } from '@/store/hooks'
-import { serviceRequestApi } from '../../api/serviceRequestApi'
+import { changeRequest } from '../../api/serviceRequestApi'
 import { useFeedbackMutation } from '../../api/serviceRequestGatewayApi'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { getFeedbackType, type RatedFeedbackForm } from './toFeedback'
@@ -11,7 +10,6 @@ export function useSendFeedback(serviceRequestId: string) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const dispatch = useAppDispatch()
   const siteId = useSite()?.id ?? ''
-  const emailId = useLoginStatus().user.email ?? ''
   const [send, { isLoading: isSending }] = useFeedbackMutation({ fixedCacheKey: serviceRequestId })
 
   async function sendFeedback(form: RatedFeedbackForm, referenceNumber: string) {
@@ -26,14 +24,7 @@ export function useSendFeedback(serviceRequestId: string) {
       comment: form.comment || label('no_comment'),
       feedbackType: getFeedbackType(form.generalSentiment),
     })
-    if (!result.error)
-      dispatch(
-        serviceRequestApi.util.updateQueryData(
-          'getServiceRequest',
-          { id: serviceRequestId, emailId },
-          request => void (request.isFeedbackSubmitted = true),
-        ),
-      )
+    if (!result.error) dispatch(changeRequest(serviceRequestId, () => ({ isFeedbackSubmitted: true })))
     return result
   }
   return { sendFeedback, isSending }
