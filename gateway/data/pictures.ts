@@ -27,4 +27,14 @@ export const letterIcon = (letter: string) =>
 export const storePicture = (mimeType: string, content: string) =>
   register(`upload ${crypto.randomUUID()}`, { mimeType, draw: () => Buffer.from(content, 'base64') })
 
-export const findPicture = (id: string) => pictures.get(id)
+const findPicture = (id: string) => pictures.get(id)
+
+/** The pictures as the gateway's answers hold them; unknown ones are left out. */
+export const toImageRecords = (ids: string[]) =>
+  ids.flatMap(id => {
+    const picture = findPicture(id)
+    if (!picture) return []
+    const content = picture.draw()
+    const fileSize = String(content.length)
+    return [{ id, fileSize, mimeType: picture.mimeType, content: content.toString('base64') }]
+  })

@@ -1,3 +1,4 @@
+import { guide, wellbeing } from '@/modules/ContentPage/mocks/pages'
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { letterIcon } from './pictures.ts'
 import { findSite, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
@@ -33,15 +34,16 @@ const inOrder = (siteCode: string, services: Omit<AvailableService, 'id'>[]): Av
     navigation: entry.navigation && { ...entry.navigation, orderIndex: index + 1 },
   }))
 
-const contentPage = (label: string, contentPageId: string): Omit<AvailableService, 'id'> => ({
-  ...service('ContentPage', label),
-  contentPageId,
+/** The root page of a tree; its name is also that of the menu entry. */
+const contentPage = ({ id, name }: { id: string; name: string }): Omit<AvailableService, 'id'> => ({
+  ...service('ContentPage', name),
+  contentPageId: id,
   navigation: {
     isEnabled: true,
     orderIndex: 0,
-    name: label,
-    imageId: letterIcon(label.charAt(0)),
-    imageName: `${label}.svg`,
+    name,
+    imageId: letterIcon(name.charAt(0)),
+    imageName: `${name}.svg`,
   },
 })
 
@@ -55,7 +57,7 @@ const SERVICES: Record<string, AvailableService[]> = {
     service('Facilities', 'Facilities'),
     service('Event', 'Events'),
     service('Content', 'News', { displayContentCategories: 'true' }),
-    contentPage('Wellbeing', '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e01'),
+    contentPage(wellbeing),
     service('Contact', 'Contacts'),
     service('JourneyPlanner', 'Buses'),
     service('MyBus.QrCode', 'Bus pass'),
@@ -84,7 +86,7 @@ const SERVICES: Record<string, AvailableService[]> = {
     service('Food.Menu', 'Menu'),
     service('Event', 'Events'),
     service('Content', 'News'),
-    contentPage('Building guide', '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e02'),
+    contentPage(guide),
     service('Contact', 'Contacts'),
     service('Feedback', 'Feedback'),
     service('MyAccount', 'Account', { hidePhoneNumber: 'true' }),

@@ -25,6 +25,17 @@ export interface ReactionChoice extends ReactionCount {
   label: string
 }
 
+const isReactionType = (type: unknown): type is ReactionType => Object.hasOwn(ReactionType, String(type))
+
+/** The counts of an item, which may come without any, or with kinds that are unknown here. */
+export function readReactions(counts: Partial<ReactionCounts> | null | undefined): ReactionCounts {
+  return {
+    reactions: (counts?.reactions ?? []).filter(({ type, count }) => isReactionType(type) && count > 0),
+    total: counts?.total ?? 0,
+    me: isReactionType(counts?.me) ? counts.me : null,
+  }
+}
+
 /** Every kind of reaction with its name, and how many users chose it. */
 export const reactionsWithLabels = (label: Label, reactions: ReactionCount[] = []): ReactionChoice[] =>
   Object.values(ReactionType).map(type => ({

@@ -40,7 +40,7 @@ export const getItemLabel = (service: NavigationService, label: Label) =>
     : label(getEntry(service).label, { textTransform: 'capitalize' })
 
 /** The root page of a content page tree, which the site names by its menu entry. */
-const getContentPagePath = (navItemName: string) =>
+export const getContentPagePath = (navItemName: string) =>
   `${serviceTypes[SERVICE.CONTENT_PAGE].path}/${encodeURIComponent(navItemName)}`
 
 function getEmbeddedPageLink(service: NavigationService, embeddedUrl: string) {

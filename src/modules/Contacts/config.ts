@@ -1,3 +1,4 @@
+import { getAppSpecificData } from '@/helpers/misc/brand'
 import { getModulePath } from '@/modules/config/getModulePath'
 
 export const moduleId = 'Contacts'
@@ -10,3 +11,10 @@ export const pagePaths = {
   FormSubmissionSuccess: `${modulePath}/success`,
   FormSubmissionFailure: `${modulePath}/failure`,
 }
+
+/** Whether people without an e-mail address can be written to from here. */
+export const contactsConfig = () =>
+  getAppSpecificData({
+    default: { shouldDisplayFeedbackButton: true },
+    lumora: { shouldDisplayFeedbackButton: false },
+  })

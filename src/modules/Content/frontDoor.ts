@@ -1,3 +1,4 @@
 /** The site's feed also announces the outside vendor's surveys. */
-export { contentConfig } from './api/contentConfig'
-export { IContentType, type FeedRecord } from './types/content'
+export { getFeedRequest } from './api/getFeedRequest'
+export { readFeed } from './api/readContent'
+export { IContentType, type FeedItem } from './types/content'

@@ -4,9 +4,9 @@ export const moduleId = 'ContentPage'
 export const cacheVersion = '0'
 export const modulePath = getModulePath(moduleId)
 
-/** The root page of a navigation item, and every page below it. */
+/** The root page of a navigation item, and every page below it: "Fire drill-id4d2a". */
 export const mainDetailPagePath = `${modulePath}/:navItemName`
-export const childrenPageDetailPath = `${modulePath}/:navItemName/:title-id:id`
+export const childrenPageDetailPath = `${modulePath}/:navItemName/:titleAndId`
 
 export const pagePaths = {
   Module: modulePath,

@@ -1,13 +1,11 @@
 import { gatewayPath } from '@/api/gatewayPath'
 import { api, tolvApi, type EndpointTable } from '@/api/tables'
 import type { QueryParams } from '@/api/types'
-import { API_BASE_URL, TOLV_API_HOST } from '@/config/settings'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 import type { ReactionType } from '@/helpers/reactions.helpers'
 
 interface ContentConfig {
   api: EndpointTable
-  baseUrl: string
   gethomeUrl: string
   /** The days are written as "2024-08-05"; what the gateway does not ask for is left out. */
   getHomeParams: (
@@ -33,7 +31,6 @@ export const contentConfig = () =>
   getAppSpecificData<ContentConfig>({
     default: {
       api: tolvApi,
-      baseUrl: TOLV_API_HOST,
       gethomeUrl: '/v1/contents/homepage',
       getHomeParams: (_startDate, _endDate, siteId) => ({ siteId }),
       contentsUrl: id => gatewayPath`/v1/contents/${id}`,
@@ -47,7 +44,6 @@ export const contentConfig = () =>
     },
     lumora: {
       api,
-      baseUrl: API_BASE_URL,
       gethomeUrl: '/v2/content/homepage',
       getHomeParams: (startDate, endDate, siteId, languageCode, contractId) => ({
         startDate,

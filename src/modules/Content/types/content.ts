@@ -16,35 +16,56 @@ export interface ImageRecord {
   content: string
 }
 
-interface ContentFields {
+/** What the server sends of an article; its feed names the images by their ids alone. */
+export interface ContentRecord<Image> {
   id: string
-  title: string
+  title?: string | null
   /** HTML. */
   details?: string | null
   type?: string | null
-  /** Some servers write "2024-08-05T14:54:00Z", others "8/5/2024 2:54:00 PM" in local time. */
   publishedDate?: string | null
   expiryDate?: string | null
+  images?: (Image | null)[] | null
   link?: { url?: string | null; text?: string | null } | null
   linkedEntity?: string | null
   linkedEntityId?: string | null
-  reactions?: ReactionCounts | null
+  reactions?: Partial<ReactionCounts> | null
 }
 
-/** An article or promotion as the site's feed lists it. */
-export interface FeedRecord extends ContentFields {
-  /** Image ids. */
-  images?: string[] | null
-}
-
-/** One article as its own answer gives it. */
-export interface ContentRecord extends ContentFields {
-  images?: ImageRecord[] | null
+export interface ArticleRecord extends ContentRecord<ImageRecord> {
   markdown?: string | null
   /** Whether the markdown is there to be shown. */
   markdownDecoded?: boolean | null
   /** The sites that the article belongs to. */
-  sites?: ({ id: string } | string)[] | null
-  /** Says why the user may not read it. */
+  sites?: ({ id: string } | string | null)[] | null
+  /** Why the user may not read it. */
   error?: { code?: string | null } | null
+}
+
+/** An article, a promotion or an outside survey. */
+export interface ContentItem {
+  id: string
+  title: string
+  /** HTML. */
+  details: string
+  type: string
+  /** ISO; absent when the server's date can't be read. */
+  publishedDate?: string
+  expiryDate?: string
+  link?: ContentRecord<never>['link']
+  linkedEntity?: string | null
+  linkedEntityId?: string | null
+  reactions: ReactionCounts
+}
+
+/** An item of the site's feed. */
+export interface FeedItem extends ContentItem {
+  imageId?: string
+}
+
+export interface Article extends ContentItem {
+  /** The address of its picture. */
+  mainImage?: string
+  markdown: string
+  siteIds: string[]
 }

@@ -1,0 +1,13 @@
+import { contacts } from '@/modules/Contacts/mocks/bodies'
+import type { Area } from '../gateway.ts'
+import { readQuery } from '../shared/readBody.ts'
+import { signedIn } from '../shared/signedIn.ts'
+
+/** Whom the site's users can turn to. */
+export const addContacts: Area = ({ api, tolv }) => {
+  tolv.get('/v1/sites/:siteId/contacts', signedIn, c => c.json(contacts))
+  api.get('/v2/site/contacts', signedIn, c => {
+    readQuery(c, 'siteId')
+    return c.json(contacts)
+  })
+}

@@ -1,0 +1,8 @@
+/** Somebody, or a desk, that the site's users can turn to. */
+export interface DirectoryContact {
+  id: string
+  name: string
+  phone?: string | null
+  /** May hold a text that is no address. */
+  email?: string | null
+}

@@ -1,0 +1,28 @@
+import { toIsoDateString } from '@/helpers/dateTime'
+import { mockResponse } from '../mocks/mockResponse'
+import { contentConfig } from './contentConfig'
+
+interface FeedArguments {
+  siteId: string
+  languageCode: string
+  contractId?: string
+  /** How many days before and after today the feed covers. */
+  days: number
+}
+
+function getDay(daysFromToday: number) {
+  const date = new Date()
+  date.setDate(date.getDate() + daysFromToday)
+  return toIsoDateString(date)
+}
+
+/** Asks for what a site publishes: news, promotions and the surveys of an outside vendor. */
+export function getFeedRequest({ siteId, languageCode, contractId, days }: FeedArguments) {
+  const { gethomeUrl, getHomeParams } = contentConfig()
+  return {
+    url: gethomeUrl,
+    method: 'GET',
+    params: getHomeParams(getDay(-days), getDay(days), siteId, languageCode, contractId),
+    mockData: mockResponse.getHome,
+  }
+}
