@@ -9,6 +9,7 @@ import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { dressPage } from '@/startup/dressPage'
 import { followLanguage } from '@/startup/followLanguage'
+import { keepPressesOnTheirPage } from '@/startup/keepPressesOnTheirPage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
 import { prefetchFirstAnswers } from '@/startup/prefetchFirstAnswers'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
@@ -41,6 +42,7 @@ async function start() {
 }
 
 reloadForRemovedFiles()
+keepPressesOnTheirPage()
 registerServiceWorker()
 void loadConsentScript()
 void start()
