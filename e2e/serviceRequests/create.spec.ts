@@ -29,6 +29,7 @@ test('a new user reads the tutorial, browses to a place, describes the request, 
   await expect(page.getByText('This is your workplace support hub')).toBeVisible()
   await page.getByRole('button', { name: 'Ok' }).click()
   await expect(page).toHaveURL('/service_request/create/locate')
+  await expect(page.getByText('Not on Riverside Campus?')).toBeVisible()
 
   await form.goInto('Forge')
   await form.goInto('Floor 1')

@@ -1,8 +1,4 @@
-import { lazyScreen } from '@/helpers/lazyScreen'
-
-const SwitchSite = lazyScreen(async () => ({
-  default: (await import('./components/SwitchSite/SwitchSite')).SwitchSite,
-}))
+import { SwitchSite } from './components/SwitchSite/LentSwitchSite'
 
 /** What other modules may ask of Sites through the registry. */
 export const moduleApi = { getSwitchSiteComponent: () => SwitchSite }

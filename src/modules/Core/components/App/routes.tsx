@@ -3,7 +3,7 @@ import { Navigate } from 'react-router'
 import { TooltipWrapper } from '@/components/atoms/Tooltip/TooltipWrapper'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import type { RouteRow } from '@/helpers/routing/RouteSwitch'
-import { withTexts } from '@/modules/moduleFiles'
+import { QrLandingPage } from '@/modules/ServiceRequest/frontDoor'
 import { pagePaths } from '../../config'
 import { Child } from '../Child/Child'
 
@@ -33,12 +33,6 @@ const OnboardingTunnel = lazyScreen(() => import('../Onboarding/OnboardingTunnel
 const AccountInformationPage = lazyScreen(() => import('../AccountInformation/AccountInformationPage'))
 const SharePage = lazyScreen(() => import('../SharePage/SharePage'))
 const ModuleRedirectPage = lazyScreen(() => import('../ModuleRedirectPage/ModuleRedirectPage'))
-const QrLandingPage = lazyScreen(() =>
-  withTexts(
-    'ServiceRequest',
-    () => import('@/modules/ServiceRequest/components/QrLandingPage/QrLandingPage'),
-  ),
-)
 const WorkplaceLogin = lazyScreen(() => import('../WorkplaceLogin/WorkplaceLogin'))
 const WelcomePage = lazyScreen(() => import('../WelcomePage/WelcomePage'))
 const GuestRegistrationForm = lazyScreen(() => import('../GuestRegistration/GuestRegistrationForm'))

@@ -1,5 +1,5 @@
 import { useImage } from '@/helpers/hooks/useImage'
-import { useGetSitesQuery } from '@/modules/Sites/api/sitesApi'
+import { useGetSitesQuery } from '@/modules/Sites/frontDoor'
 
 const WELCOME_PICTURE = 1
 

@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react'
 import { generatePath, Navigate } from 'react-router'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { useGetPublicSitesQuery, useSetInitialSiteAndContractMutation } from '@/modules/Sites/api/sitesApi'
-import { LocationListPage } from '@/modules/Sites/components/LocationListPage/LocationListPage'
-import { useSiteCode } from '@/modules/Sites/hooks/useSiteCode'
+import {
+  LocationListPage,
+  useGetPublicSitesQuery,
+  useSetInitialSiteAndContractMutation,
+  useSiteCode,
+} from '@/modules/Sites/frontDoor'
 import { useAppSelector } from '@/store/hooks'
 import { toast } from '@/telemetry/toast'
 import { pagePaths } from '../../config'

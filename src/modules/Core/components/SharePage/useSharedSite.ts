@@ -3,7 +3,7 @@ import { useNavigate } from 'react-router'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import type { ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { useLazyGetSiteByCodeQuery, useSelectSiteMutation } from '@/modules/Sites/api/sitesApi'
+import { useLazyGetSiteByCodeQuery, useSelectSiteMutation } from '@/modules/Sites/frontDoor'
 import { pagePaths } from '../../config'
 import { ActionType } from './SharePage.types'
 

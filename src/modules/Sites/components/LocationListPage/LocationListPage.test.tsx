@@ -5,7 +5,7 @@ import type { QrCodeReader } from '@/components/molecules/QrCodeReader/QrCodeRea
 import { renderInApp } from '@/components/testing/renderInApp'
 import { bridge } from '@/native'
 import type { Site } from '../../types/sitesState'
-import { LocationListPage } from './LocationListPage'
+import LocationListPage from './LocationListPage'
 
 type ReaderProps = Parameters<typeof QrCodeReader>[0]
 

@@ -44,7 +44,7 @@ interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'>
 const noSites: never[] = []
 
 /** Offers sites in a list or on a map, and by a code to type or scan. */
-export function LocationListPage({
+export default function LocationListPage({
   title,
   label,
   withNavBar = true,

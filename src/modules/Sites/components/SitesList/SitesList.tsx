@@ -7,7 +7,7 @@ import { isVisibleSite } from '../../helpers/isVisibleSite'
 import { useSiteChoice } from '../../hooks/useSiteChoice'
 import { useSiteCode } from '../../hooks/useSiteCode'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
-import { LocationListPage } from '../LocationListPage/LocationListPage'
+import LocationListPage from '../LocationListPage/LocationListPage'
 
 /** Where a user chooses the site whose services the client shows. */
 export function SitesList() {

@@ -11,7 +11,7 @@ interface SwitchSiteProps {
 }
 
 /** Tells for which site a page speaks, and leads to the choice of another. */
-export function SwitchSite({ sentence, redirectTo }: SwitchSiteProps) {
+export default function SwitchSite({ sentence, redirectTo }: SwitchSiteProps) {
   const label = useSiteTranslation('SwitchSite')
   const name = useSite({ throwWhenNoActiveSite: true })?.name ?? ''
   return (

@@ -1,0 +1,6 @@
+import { lendScreen } from '../lend'
+
+export const QrLandingPage = lendScreen(
+  'ServiceRequest',
+  () => import('./components/QrLandingPage/QrLandingPage'),
+)

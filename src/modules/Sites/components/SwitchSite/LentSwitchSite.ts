@@ -1,0 +1,3 @@
+import { lendPart } from '@/modules/lend'
+
+export const SwitchSite = lendPart('Sites', () => import('./SwitchSite'))
