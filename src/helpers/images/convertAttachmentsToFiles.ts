@@ -1,7 +1,8 @@
 import { encodeBase64 } from '../base64'
 import { createFileFromBase64, getImageSrcFromId } from './images.helper'
 
-interface StoredAttachment {
+/** A file as the server lists it: by its id, or with "#" or no id and its content in Base64. */
+export interface StoredAttachment {
   id?: string | null
   fileName: string
   content?: string | null

@@ -4,10 +4,10 @@ import { Form } from '@/components/atoms/Form/Form'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { SendingFailed } from '../SendingFailed/SendingFailed'
 
 interface PhoneModalProps {
   isOpen: boolean

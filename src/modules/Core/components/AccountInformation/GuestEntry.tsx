@@ -2,11 +2,11 @@ import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Divider } from '@/components/atoms/Divider/Divider'
 import { Card } from '@/components/molecules/Card/Card'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useRegisterGuestUserMutation } from '../../api/guestUser/guestUserApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { SendingFailed } from '../SendingFailed/SendingFailed'
 
 /** The way in without an account. */
 export function GuestEntry() {

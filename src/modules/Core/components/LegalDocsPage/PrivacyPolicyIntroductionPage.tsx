@@ -2,12 +2,12 @@ import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndC
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { SendingFailed } from '../SendingFailed/SendingFailed'
 
 interface IntroductionProps {
   acknowledge: () => unknown

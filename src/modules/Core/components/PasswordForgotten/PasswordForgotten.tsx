@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { APP_NAME } from '@/config/settings'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useSendForgottenEmailMutation } from '../../api/password/passwordApi'
@@ -10,7 +11,6 @@ import { getStoredEmail } from '../../helpers/login.helper'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { FormCard } from '../FormCard/FormCard'
-import { SendingFailed } from '../SendingFailed/SendingFailed'
 
 /** Asks for the e-mail that lets a user set a new password. */
 export default function PasswordForgotten() {

@@ -2,11 +2,11 @@ import { useLocation, useNavigate } from 'react-router'
 import { CheckIcon } from '@/assets/icons/legacy/CheckIcon'
 import { LetterDeliveredIllustration } from '@/assets/illustrations/LetterDeliveredIllustration'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { useSendForgottenEmailMutation } from '../../api/password/passwordApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { SendingFailed } from '../SendingFailed/SendingFailed'
 
 /** Says where the reset e-mail went, and sends it again. */
 export default function ResetEmailSent() {

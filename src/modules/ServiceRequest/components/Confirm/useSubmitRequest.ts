@@ -1,11 +1,11 @@
 import { APP_HOST } from '@/config/settings'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { toSentAttachments } from '@/helpers/images/toSentAttachments'
 import { useUpdateUserContextMutation } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { toast } from '@/telemetry/toast'
 import { useCreateServiceRequestMutation } from '../../api/serviceRequestApi'
 import { pagePaths } from '../../config'
-import { toSentAttachments } from '../../helpers/toSentAttachments'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ConfirmStepProps } from './Confirm'
 

@@ -5,6 +5,8 @@ import { Input } from '@/components/atoms/Input/Input'
 import { Select } from '@/components/atoms/Select/Select'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { AffectedPersonSelect } from '@/components/molecules/AffectedPersonSelect/AffectedPersonSelect'
+import { RequestAttachments } from '@/components/molecules/Attachments/RequestAttachments'
 import { Card } from '@/components/molecules/Card/Card'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { InputType } from '@/config/constants'
@@ -14,8 +16,6 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
 import { SiteChangedNotice } from '../SiteChangedNotice/SiteChangedNotice'
 import { FormStepPage } from '../StepPage/FormStepPage'
-import { RequestAttachments } from '../StepPage/RequestAttachments'
-import { AffectedPersonSelect } from './AffectedPersonSelect'
 import styles from '../StepPage/StepPage.module.css'
 import { getMissingFields } from './getMissingFields'
 
@@ -116,6 +116,8 @@ export function Describe(props: DescribeStepProps) {
               raisedFor={props.raisedFor}
               onChange={raisedFor => handleChange({ raisedFor })}
               label={label}
+              title={label('Ref: Affected person')}
+              data-testid="service-request-affected-person"
             />
           )}
           {!isPhoneNumberHidden && (

@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
+import { Conversation } from '@/components/molecules/Conversation/Conversation'
 import { List } from '@/components/molecules/List/List'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -16,7 +17,6 @@ import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { RequestPending } from '../RequestPending/RequestPending'
 import { RequestStatus } from '../Status/RequestStatus'
-import { Conversation } from './Conversation'
 import { getRequestAction } from './getRequestAction'
 import styles from './RequestDetails.module.css'
 import { RequestTimeline } from './RequestTimeline'
@@ -59,7 +59,10 @@ export default function Details() {
           {sections.conversation && (
             <>
               <Title tag={TitleTag.H2}>{label('Ref: conversation')}</Title>
-              <Conversation messages={request?.messages} />
+              <Conversation
+                messages={request?.messages?.filter(({ description }) => description) ?? []}
+                placeholder={label('There are no updates for this request')}
+              />
             </>
           )}
           {sections.timeline && request && (

@@ -1,3 +1,4 @@
+import { AttachedFiles } from '@/components/molecules/AttachedFiles/AttachedFiles'
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import type { ListItem } from '@/components/molecules/List/types'
 import { renderAffectedPersonName } from '@/helpers/affectedPerson'
@@ -10,7 +11,6 @@ import { getLocationDisplayName } from '../../helpers/getLocationDisplayName'
 import { useServiceRequestSetupOption } from '../../hooks/useServiceRequestSetupOption'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestDetails } from '../../types/serviceRequest'
-import { AttachedFiles } from './AttachedFiles'
 import styles from './RequestDetails.module.css'
 
 function useAffectedPerson(raisedFor: ServiceRequestDetails['raisedFor']) {

@@ -6,13 +6,23 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 
 interface AffectedPersonSelectProps {
+  title: string
   /** Without a value the select shows the user, who is the person affected unless another one is chosen. */
   raisedFor: AffectedPersonOption
   onChange: (person: AffectedPersonOption) => void
+  /** The screen's text lookup. */
   label: Label
+  'data-testid'?: string
 }
 
-export function AffectedPersonSelect({ raisedFor, onChange, label }: AffectedPersonSelectProps) {
+/** Asks whom of the site a request is for. */
+export function AffectedPersonSelect({
+  title,
+  raisedFor,
+  onChange,
+  label,
+  'data-testid': testId,
+}: AffectedPersonSelectProps) {
   const { firstName, lastName, email, contactId = '' } = useLoginStatus().user
   const search = useAffectedPersonSearch(label)
   const user = {
@@ -22,12 +32,12 @@ export function AffectedPersonSelect({ raisedFor, onChange, label }: AffectedPer
   return (
     <Select
       {...search}
-      label={label('Ref: Affected person')}
+      label={title}
       placeholder={label('Please select')}
       value={raisedFor.value ? raisedFor : user}
       formatOptionLabel={highlightOptionLabel}
       onChange={({ value, label }) => onChange({ value, label })}
-      data-testid="service-request-affected-person"
+      data-testid={testId}
     />
   )
 }

@@ -1,15 +1,15 @@
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
-import type { ServiceRequestAttachment } from '../../types/serviceRequest'
-import styles from './RequestDetails.module.css'
+import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
+import styles from './AttachedFiles.module.css'
 import { useFiles } from './useFiles'
 
-/** Files to look at and to download. */
-export function AttachedFiles({ attachments }: { attachments: ServiceRequestAttachment[] }) {
+/** What came with a request or a message, to look at and to download. */
+export function AttachedFiles({ attachments }: { attachments: StoredAttachment[] }) {
   const files = useFiles(attachments)
   if (!files)
     return (
-      <div className={styles.filesPlaceholder}>
+      <div className={styles.placeholder}>
         <Loader />
       </div>
     )

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
-import { convertAttachmentsToFiles } from '@/helpers/images/convertAttachmentsToFiles'
+import { convertAttachmentsToFiles, type StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
 import { logError } from '@/telemetry/logError'
-import type { ServiceRequestAttachment } from '../../types/serviceRequest'
 
 /** One that can't be had leaves the others their place. */
-async function toFiles(attachment: ServiceRequestAttachment) {
+async function toFiles(attachment: StoredAttachment) {
   try {
     return (await convertAttachmentsToFiles([attachment])) ?? []
   } catch (error) {
@@ -15,17 +14,17 @@ async function toFiles(attachment: ServiceRequestAttachment) {
 }
 
 interface Converted {
-  attachments: ServiceRequestAttachment[] | undefined
+  attachments: StoredAttachment[]
   files: FileAttachment[]
 }
 
 /** The files behind the attachments; undefined while they are on their way. */
-export function useFiles(attachments: ServiceRequestAttachment[] | undefined) {
+export function useFiles(attachments: StoredAttachment[]) {
   const [converted, setConverted] = useState<Converted>()
 
   useEffect(() => {
     let isCurrent = true
-    void Promise.all((attachments ?? []).map(toFiles)).then(files => {
+    void Promise.all(attachments.map(toFiles)).then(files => {
       if (isCurrent) setConverted({ attachments, files: files.flat().filter(file => file !== undefined) })
     })
     return () => {

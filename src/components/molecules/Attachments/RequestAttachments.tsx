@@ -1,5 +1,5 @@
-import { Attachments } from '@/components/molecules/Attachments/Attachments'
-import type { FileAttachment, FileUploaderConfig } from '@/components/molecules/Attachments/types'
+import { Attachments } from './Attachments'
+import type { FileAttachment, FileUploaderConfig } from './types'
 
 const MEBIBYTE = 1_048_576
 
@@ -9,7 +9,7 @@ interface RequestAttachmentsProps {
   fileUploaderConfig?: FileUploaderConfig
 }
 
-/** The files that go with a request, as many and as large as the server takes. */
+/** The files that go with a new request, as many and as large as the server takes. */
 export const RequestAttachments = (props: RequestAttachmentsProps) => (
   <Attachments {...props} maxFilesNum={5} maxFileSize={10 * MEBIBYTE} maxTotalFileSize={21 * MEBIBYTE} />
 )

@@ -1,0 +1,39 @@
+import { AttachedFiles } from '@/components/molecules/AttachedFiles/AttachedFiles'
+import { Chat } from '@/components/molecules/Chat/Chat'
+import { formatDateTime } from '@/helpers/dateTime'
+import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import styles from './Conversation.module.css'
+
+export interface ConversationMessage {
+  description?: string | null
+  createdBy?: string | null
+  isCreatedByUser: boolean
+  createdOn: string
+  attachments?: StoredAttachment[] | null
+}
+
+/** What the names of those who answer have in common. */
+const STAFF = 'quorvel'
+
+const isFromStaff = ({ isCreatedByUser, createdBy }: ConversationMessage) =>
+  !isCreatedByUser && Boolean(createdBy?.toLowerCase().includes(STAFF))
+
+interface ConversationProps {
+  messages: ConversationMessage[]
+  /** Stands there while nobody has written. */
+  placeholder: string
+}
+
+/** What the user and those who handle a request wrote to each other, in the server's order. */
+export function Conversation({ messages, placeholder }: ConversationProps) {
+  const { currentLanguageCode } = useLanguage()
+  const shown = messages.map(message => ({
+    author: message.createdBy,
+    message: <span className={styles.text}>{message.description}</span>,
+    date: formatDateTime(message.createdOn, currentLanguageCode),
+    actions: message.attachments?.length ? <AttachedFiles attachments={message.attachments} /> : undefined,
+    inheritStyle: isFromStaff(message) ? 'toUserChatMessage' : 'fromUserChatMessage',
+  }))
+  return <Chat messages={shown} title={placeholder} />
+}
