@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import type { TileVariant } from '@/components/molecules/Tile/types'
 import type { ListConfig, ListSection } from '@/components/molecules/TilesList/types'
@@ -9,7 +8,9 @@ import { Container } from '@/components/templates/Container/Container'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
+import type { ScreenQuery } from '@/helpers/screenQuery'
 import { FilterButton } from './FilterButton'
+import { ListBody } from './ListBody'
 import { ListFilters } from './ListFilters'
 import styles from './ListPage.module.css'
 import { SearchAndFilterBar } from './SearchAndFilterBar'
@@ -18,6 +19,10 @@ import { useFiltering } from './useFiltering'
 
 interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProps, 'actions'> {
   items: Item[]
+  /** Where the items come from. Until its answer is there, and when it fails, none of them are shown. */
+  query?: ScreenQuery
+  /** Stand in the list's place until the query's answer is there. */
+  placeholders?: ReactNode
   itemRenderer?: (item: Item) => ReactNode
   /** Draws the shown items itself. */
   customListRenderer?: (items: Item[]) => ReactNode
@@ -47,6 +52,8 @@ interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProp
 /** The template of every list that can be searched and filtered. */
 export function ListPage<Item extends FilterableItem>({
   items,
+  query,
+  placeholders,
   itemRenderer,
   customListRenderer,
   search,
@@ -85,9 +92,6 @@ export function ListPage<Item extends FilterableItem>({
       onClick={() => setIsModalOpen(true)}
     />
   )
-  const emptyMessage = errorWithFetchingData
-    ? { title: label('Something went wrong, data not loaded') }
-    : (noResults ?? { title: label('Your selection did not return any result.') })
 
   const mainColumn = (
     <Column.Main className={mainColumnClassName}>
@@ -120,12 +124,15 @@ export function ListPage<Item extends FilterableItem>({
         </Title>
       )}
       {description && <p className="bodyMDefault">{description}</p>}
-      <ContentList
+      <ListBody
         items={list.filterItems}
+        query={query}
+        placeholders={placeholders}
+        errorWithFetchingData={errorWithFetchingData}
         isLoading={isLoading}
         config={config}
         sections={sections}
-        noResults={emptyMessage}
+        noResults={noResults}
         noResultsClasses={noResultsClasses}
         itemRenderer={itemRenderer}
         customListRenderer={customListRenderer}

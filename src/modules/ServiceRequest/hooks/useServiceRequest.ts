@@ -22,5 +22,5 @@ export function useServiceRequest(id: string) {
   if (last.id !== id || (found && found !== last.request)) setLast({ id, request: found })
 
   const request = found ?? (last.id === id ? last.request : undefined)
-  return { isLocal, request, isMissing: !request && !isFetching, refetch }
+  return { isLocal, currentData: request, isError: !request && !isFetching, refetch }
 }

@@ -10,6 +10,7 @@ import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFaile
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
@@ -20,7 +21,6 @@ import { useServiceRequestCommentMutation } from '../../api/serviceRequestTolvAp
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
-import { RequestPending } from '../RequestPending/RequestPending'
 import styles from './Comment.module.css'
 
 const MAX_FILES = 2
@@ -33,19 +33,15 @@ interface CommentInput {
 
 const noFiles: FileAttachment[] = []
 
-function CommentForm({ id }: { id: string }) {
+function CommentForm({ id, requestTitle }: { id: string; requestTitle: string }) {
   const label = useServiceRequestTranslation('Comment')
   const navigate = useNavigate()
   const { user } = useLoginStatus()
-  const { request, isMissing, refetch } = useServiceRequest(id)
   const { entries, change, hold, restart, isOnPages } = useKeptInput<CommentInput>(
     getRequestPath('Comment', id),
   )
   const { text = '', attachments = noFiles } = entries
   const [sendComment, { isLoading, isError, reset }] = useServiceRequestCommentMutation({ fixedCacheKey: id })
-
-  if (!request)
-    return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
 
   async function submit() {
     hold()
@@ -65,7 +61,7 @@ function CommentForm({ id }: { id: string }) {
       <Container>
         <Column.Main>
           {isError && <SendingFailed onDismiss={reset} />}
-          <Card overTitle={{ tag: TitleTag.H2, children: decodeCharacterReferences(request.displayTitle) }}>
+          <Card overTitle={{ tag: TitleTag.H2, children: decodeCharacterReferences(requestTitle) }}>
             <div className={styles.form}>
               <Textarea
                 id="commentBody"
@@ -99,6 +95,11 @@ function CommentForm({ id }: { id: string }) {
 
 /** Lets a user add something to an open request; each request has its own form. */
 export default function Comment() {
+  const label = useServiceRequestTranslation('Comment')
   const { id } = usePathParams<'id'>()
-  return <CommentForm key={id} id={id} />
+  return (
+    <QueryPage query={useServiceRequest(id)} title={label('Ref: Page title')}>
+      {({ displayTitle }) => <CommentForm key={id} id={id} requestTitle={displayTitle} />}
+    </QueryPage>
+  )
 }

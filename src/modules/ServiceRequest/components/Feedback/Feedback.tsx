@@ -7,6 +7,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -15,7 +16,6 @@ import { longAnswerMaxLength } from '../../config'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
-import { RequestPending } from '../RequestPending/RequestPending'
 import { SentimentRating } from './SentimentRating'
 import { getSentiment, isRated, type FeedbackForm } from './toFeedback'
 import { useSendFeedback } from './useSendFeedback'
@@ -26,23 +26,19 @@ const furtherQuestions = [
   { name: 'staffInteractionRating', question: 'Ref: Question: staff interaction' },
 ] as const
 
-function FeedbackPage({ id }: { id: string }) {
+function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: string }) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const navigate = useNavigate()
-  const { request, isMissing, refetch } = useServiceRequest(id)
   const { entries, change, hold, restart, isOnPages } = useKeptInput<FeedbackForm>(
     getRequestPath('Feedback', id),
   )
   const { sendFeedback, isSending } = useSendFeedback(id)
   const hasRating = isRated(entries)
 
-  if (!request)
-    return <RequestPending title={label('Ref: Page title')} isMissing={isMissing} refetch={refetch} />
-
   async function submit() {
-    if (!request || !isRated(entries)) return
+    if (!isRated(entries)) return
     hold()
-    const { error } = await sendFeedback(entries, request.referenceNumber)
+    const { error } = await sendFeedback(entries, referenceNumber)
     if (isOnPages()) {
       if (error) navigate(corePaths.GenericFailurePage)
       else navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
@@ -106,6 +102,11 @@ function FeedbackPage({ id }: { id: string }) {
 
 /** Lets a user rate how a closed request was handled; each request has its own form. */
 export default function RequestFeedback() {
+  const label = useServiceRequestTranslation('RequestFeedback')
   const { id } = usePathParams<'id'>()
-  return <FeedbackPage key={id} id={id} />
+  return (
+    <QueryPage query={useServiceRequest(id)} title={label('Ref: Page title')}>
+      {({ referenceNumber }) => <FeedbackPage key={id} id={id} referenceNumber={referenceNumber} />}
+    </QueryPage>
+  )
 }

@@ -2,12 +2,14 @@ import { useMemo, useState } from 'react'
 import { Navigate, useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Button } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { ListPageFilter, ListPageSearch } from '@/components/templates/ListPage/types'
+import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { pagePaths } from '../../config'
 import { formatSrForTile, type RequestTile } from '../../helpers/formatSrForTile'
@@ -16,8 +18,8 @@ import { getTutorialPath, isTutorialDue } from '../../helpers/tutorialDetour'
 import { useRequestList } from '../../hooks/useRequestList'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestItem } from '../../types/serviceRequest'
+import styles from './Home.module.css'
 import { createStatusFilter } from './statusFilter'
-import { TilePlaceholders } from './TilePlaceholders'
 
 interface HomeProps {
   /** What the user looks for; the module keeps it while other pages are open. */
@@ -35,8 +37,8 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
   const label = useServiceRequestTranslation('Home')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
-  const { data, isFetching, isError, refetch } = useRequestList({})
-  const requests = data ?? noRequests
+  const query = useRequestList({})
+  const requests = query.currentData ?? noRequests
 
   const tiles = useMemo(
     () =>
@@ -75,18 +77,14 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
       hasBackLink={false}
       items={tiles}
       itemRenderer={renderTile}
-      isLoading={isFetching}
-      noResults={
-        isError && !data
-          ? {
-              title: label('Something went wrong, data not loaded'),
-              button: (
-                <Button look={ButtonLook.SECONDARY} onClick={refetch}>
-                  {label('retry', { textTransform: 'capitalize' })}
-                </Button>
-              ),
-            }
-          : undefined
+      query={withoutOutdated(query)}
+      placeholders={
+        <TilePlaceholders
+          withoutImage
+          withoutActions
+          className={styles.placeholder}
+          data-testid="service-requests-loading"
+        />
       }
       hideFilterTitle
       search={{ ...parentSearch, searchableKeys }}
@@ -102,9 +100,7 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
           <Button onClick={() => navigate(pagePaths.Create)}>{label('request service')}</Button>
         </ActionsBar>
       }
-    >
-      {isFetching && <TilePlaceholders />}
-    </ListPage>
+    />
   )
 }
 

@@ -7,6 +7,7 @@ import { List } from '@/components/molecules/List/List'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
@@ -15,7 +16,7 @@ import { getDetailsSectionsConfiguration, pagePaths } from '../../config'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
-import { RequestPending } from '../RequestPending/RequestPending'
+import type { ServiceRequestDetails } from '../../types/serviceRequest'
 import { RequestStatus } from '../Status/RequestStatus'
 import { getRequestAction } from './getRequestAction'
 import styles from './RequestDetails.module.css'
@@ -24,17 +25,16 @@ import { useFacts } from './useFacts'
 
 const sections = getDetailsSectionsConfiguration()
 
-/** All that is known of one request, and what its user can do about it. */
-export default function Details() {
+interface RequestPageProps {
+  id: string
+  request: ServiceRequestDetails | undefined
+  backPath: string
+}
+
+function RequestPage({ id, request, backPath }: RequestPageProps) {
   const label = useServiceRequestTranslation('Details')
   const navigate = useNavigate()
-  const { id } = usePathParams<'id'>()
-  const backPath = useQueryParams().has('fromWidget') ? '/home' : pagePaths.Module
-  const { isLocal, request, isMissing, refetch } = useServiceRequest(id)
   const facts = useFacts(request)
-
-  if (!isLocal && !request)
-    return <RequestPending backPath={backPath} isMissing={isMissing} refetch={refetch} />
 
   const title = decodeCharacterReferences(request?.displayTitle ?? '')
   const action = request && getRequestAction(request)
@@ -75,5 +75,19 @@ export default function Details() {
         {action && <ActionsBar inMainColumn>{buttons[action]}</ActionsBar>}
       </Container>
     </SimplePage>
+  )
+}
+
+/** All that is known of one request, and what its user can do about it. */
+export default function Details() {
+  const { id } = usePathParams<'id'>()
+  const backPath = useQueryParams().has('fromWidget') ? '/home' : pagePaths.Module
+  const { isLocal, ...query } = useServiceRequest(id)
+  // The server knows nothing of it: the page shows at once as much as the device knows.
+  if (isLocal) return <RequestPage id={id} request={query.currentData} backPath={backPath} />
+  return (
+    <QueryPage query={query} backButtonCustomPath={backPath}>
+      {request => <RequestPage id={id} request={request} backPath={backPath} />}
+    </QueryPage>
   )
 }

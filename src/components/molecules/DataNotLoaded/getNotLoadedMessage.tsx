@@ -1,0 +1,12 @@
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import type { Label } from '@/helpers/hooks/useLabel'
+
+/** Stands where a list would say that it is empty. */
+export const getNotLoadedMessage = (label: Label, onRetry: () => unknown) => ({
+  title: label('Something went wrong, data not loaded'),
+  button: (
+    <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
+      {label('retry', { textTransform: 'capitalize' })}
+    </Button>
+  ),
+})

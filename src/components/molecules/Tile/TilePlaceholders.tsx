@@ -1,0 +1,24 @@
+import type { ComponentProps } from 'react'
+import { TileList } from './TileList'
+import { TileSkeleton } from './TileSkeleton'
+
+interface TilePlaceholdersProps extends Omit<ComponentProps<typeof TileSkeleton>, 'data-testid'> {
+  count?: number
+  twoTilesColumn?: boolean | undefined
+  /** Of the whole list. */
+  'data-testid'?: string
+}
+
+/** Stand where tiles will be while they are on their way. */
+export const TilePlaceholders = ({
+  count = 10,
+  twoTilesColumn,
+  'data-testid': testId = 'tile-placeholders',
+  ...tile
+}: TilePlaceholdersProps) => (
+  <TileList aria-busy variant={tile.variant} twoTilesColumn={twoTilesColumn} data-testid={testId}>
+    {Array.from({ length: count }, (_, index) => (
+      <TileSkeleton key={index} {...tile} />
+    ))}
+  </TileList>
+)

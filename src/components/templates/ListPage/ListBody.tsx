@@ -1,0 +1,45 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { ContentList } from '@/components/molecules/ContentList/ContentList'
+import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
+import type { FilterableItem } from './types'
+
+interface ListBodyProps<Item extends FilterableItem> extends ComponentProps<typeof ContentList<Item>> {
+  query: ScreenQuery | undefined
+  placeholders: ReactNode
+  errorWithFetchingData: boolean
+}
+
+/** The items of a list page, or what stands in their place. */
+export function ListBody<Item extends FilterableItem>({
+  query,
+  placeholders,
+  errorWithFetchingData,
+  noResults,
+  isLoading,
+  ...list
+}: ListBodyProps<Item>) {
+  const label = useLabel()
+  const { tileVariant, twoTilesColumns } = list
+
+  if (query && hasFailed(query)) {
+    const message = getNotLoadedMessage(label, query.refetch)
+    return <ContentList {...list} items={[]} customListRenderer={undefined} noResults={message} />
+  }
+  const isWaiting = query !== undefined && isAwaited(query)
+  const emptyMessage = errorWithFetchingData
+    ? { title: label('Something went wrong, data not loaded') }
+    : (noResults ?? { title: label('Your selection did not return any result.') })
+  return (
+    <>
+      {isWaiting &&
+        (placeholders ?? (
+          <TilePlaceholders withoutActions variant={tileVariant} twoTilesColumn={twoTilesColumns} />
+        ))}
+      {/* Drawn also while it shows nothing, so that it knows later how far the user had come. */}
+      <ContentList {...list} isLoading={isLoading || isWaiting} noResults={emptyMessage} />
+    </>
+  )
+}

@@ -1,0 +1,17 @@
+/** What a screen needs to know of its query: the result of a query's hook, or of a hook that builds on some. */
+export interface ScreenQuery<Data = unknown> {
+  /** The answer to the present arguments; undefined until it is there. (`data` may still be that to earlier ones.) */
+  currentData?: Data | undefined
+  isError: boolean
+  refetch: () => unknown
+}
+
+export const isAwaited = ({ currentData, isError }: ScreenQuery) => currentData === undefined && !isError
+
+/** Whether there is nothing to show; a failure after an answer leaves that answer. */
+export const hasFailed = ({ currentData, isError }: ScreenQuery) => currentData === undefined && isError
+
+/** For screens that show no answer while a newer one is on its way. */
+export const withoutOutdated = <Data>(
+  query: ScreenQuery<Data> & { isFetching: boolean },
+): ScreenQuery<Data> => ({ ...query, currentData: query.isFetching ? undefined : query.currentData })
