@@ -1,11 +1,11 @@
-import { useState } from 'react'
-import { Navigate, useLocation } from 'react-router'
+import { useLocation } from 'react-router'
 import { Tunnel, type TunnelStep } from '@/components/molecules/Tunnel/Tunnel'
+import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useGetAccountUserContextQuery } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths, SERVICE_REQUEST_STEPS, tunnelConfiguration } from '../../config'
-import { getTutorialPath, isTutorialDue } from '../../helpers/tutorialDetour'
+import { tutorial } from '../../helpers/tutorial'
 import { useRequestDraft } from '../../hooks/useRequestDraft'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { defaultSR, type ServiceRequestForm } from '../../types/serviceRequestForm'
@@ -66,9 +66,10 @@ function CreateSteps() {
 export default function CreateTunnel() {
   const { pathname } = useLocation()
   const code = useQueryParams().get('code')
-  const [isTutorialFirst] = useState(isTutorialDue)
-  if (!isTutorialFirst) return <CreateSteps />
   const query = code ? `?code=${encodeURIComponent(code)}` : ''
-  // In place of this entry, or the way back from the tutorial would lead into it again.
-  return <Navigate to={getTutorialPath(pathname + query)} replace />
+  return (
+    <TutorialFirst tutorial={tutorial} returnPath={pathname + query}>
+      <CreateSteps />
+    </TutorialFirst>
+  )
 }

@@ -6,7 +6,7 @@ import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'
 import { pagePaths } from '../../config'
 import { mockResponse } from '../../mocks/mockResponse'
-import { saveSRTutorial } from '../../helpers/tutorialState'
+import { tutorial } from '../../helpers/tutorial'
 import CreateTunnel from './CreateTunnel'
 
 vi.hoisted(() => {
@@ -44,7 +44,7 @@ const open = (query = '') =>
 
 beforeEach(() => {
   history.replace('/home')
-  saveSRTutorial({ lastDisplayed: new Date().toISOString() })
+  tutorial.saveTutorial({ lastDisplayed: new Date().toISOString() })
 })
 
 test('a request without a list of places: what is missing, the summary, and back with everything kept', async () => {

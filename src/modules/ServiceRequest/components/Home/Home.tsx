@@ -1,5 +1,5 @@
-import { useMemo, useState } from 'react'
-import { Navigate, useNavigate } from 'react-router'
+import { useMemo } from 'react'
+import { useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
 import { Button } from '@/components/atoms/Button/Button'
@@ -8,13 +8,14 @@ import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
 import type { ListPageFilter, ListPageSearch } from '@/components/templates/ListPage/types'
 import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { pagePaths } from '../../config'
 import { formatSrForTile, type RequestTile } from '../../helpers/formatSrForTile'
 import { getRequestPath } from '../../helpers/getRequestPath'
-import { getTutorialPath, isTutorialDue } from '../../helpers/tutorialDetour'
+import { tutorial } from '../../helpers/tutorial'
 import { useRequestList } from '../../hooks/useRequestList'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestItem } from '../../types/serviceRequest'
@@ -106,8 +107,9 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
 
 /** The user's requests, the newest first; who hasn't seen the tutorial's current content sees it before. */
 export default function Home(props: HomeProps) {
-  const [isTutorialFirst] = useState(isTutorialDue)
-  // Takes the list's place in the history, or the way back from the tutorial would lead into it again.
-  if (isTutorialFirst) return <Navigate to={getTutorialPath(pagePaths.Module)} replace />
-  return <RequestList {...props} />
+  return (
+    <TutorialFirst tutorial={tutorial} returnPath={pagePaths.Module}>
+      <RequestList {...props} />
+    </TutorialFirst>
+  )
 }

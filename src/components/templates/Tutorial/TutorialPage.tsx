@@ -1,0 +1,42 @@
+import { useLocation } from 'react-router'
+import { WhatsNewIllustration } from '@/assets/illustrations/WhatsNewIllustration'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
+import type { Tutorial } from '@/helpers/createTutorial'
+import { history } from '@/helpers/history'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useTutorialPager } from '@/helpers/hooks/useTutorialPager'
+
+const pages = [
+  {
+    image: <WhatsNewIllustration width={344} height={344} />,
+    title: 'Ref: Tutorial: title',
+    body: 'Ref: Tutorial: body',
+    tabTitle: 'Ref: Tutorial: tabname',
+  },
+]
+
+interface TutorialPageProps {
+  tutorial: Tutorial
+  /** The screen's text lookup. */
+  label: Label
+}
+
+/** Tells new users what a module is for, and then leads to where they were going. */
+export function TutorialPage({ tutorial, label }: TutorialPageProps) {
+  const redirectTo = tutorial.getReturnPath(useLocation().search)
+  const viewTutorials = () => tutorial.saveTutorial({ lastDisplayed: new Date().toISOString() })
+  const { index, actions } = useTutorialPager({ content: pages, viewTutorials, redirectTo, history, label })
+
+  const page = pages[index]
+  if (!page) return <LoadingPage />
+  return (
+    <NoticePage
+      img={page.image}
+      title={label(page.title)}
+      content={label(page.body)}
+      tabTitle={label(page.tabTitle)}
+      actions={actions}
+    />
+  )
+}
