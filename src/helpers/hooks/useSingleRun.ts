@@ -1,4 +1,6 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+
+type Handler = (...values: never[]) => unknown
 
 function createSingleRun() {
   let isRunning = false
@@ -16,8 +18,23 @@ function createSingleRun() {
   }
 }
 
+type SingleRun = ReturnType<typeof createSingleRun>
+
+const runsOfForms = new WeakMap<Handler, SingleRun>()
+
 /** Runs a handler, and no other one until the promise that it returned settles. */
 export function useSingleRun() {
   const [singleRun] = useState(createSingleRun)
   return singleRun
 }
+
+/** The same for a form, together with the button that has the same handler and may stand elsewhere on the page. */
+export function useFormRun(onSubmit: Handler | undefined) {
+  const singleRun = useSingleRun()
+  useEffect(() => {
+    if (onSubmit) runsOfForms.set(onSubmit, singleRun)
+  }, [onSubmit, singleRun])
+  return singleRun
+}
+
+export const findFormRun = (onClick: Handler | undefined) => onClick && runsOfForms.get(onClick)

@@ -99,13 +99,33 @@ test.each<[string, Partial<ButtonProps>, number]>([
   expect(onSubmit).toHaveBeenCalledTimes(count)
 })
 
-test('a form that is being sent is not sent again', async () => {
+test.each([
+  ['Enter', 'Enter'],
+  ['Enter', 'the button'],
+  ['the button', 'Enter'],
+])('a form sent by %s is not sent again by %s', async (first, second) => {
   const onSubmit = vi.fn(() => new Promise(() => undefined))
-  await render(
-    <Form onSubmit={onSubmit}>
-      <input aria-label="Name" />
-    </Form>,
-  )
-  await userEvent.type(page.getByLabelText('Name'), '{Enter}{Enter}')
+  function Page() {
+    const [presses, setPresses] = useState(0)
+    const submit = () => {
+      setPresses(presses + 1)
+      return onSubmit()
+    }
+    return (
+      <>
+        <Form onSubmit={submit}>
+          <input aria-label="Name" />
+        </Form>
+        <Button onClick={submit}>Send</Button>
+        <output>{presses}</output>
+      </>
+    )
+  }
+  const screen = await render(<Page />)
+  const send = (way: string) =>
+    way === 'Enter' ? userEvent.type(page.getByLabelText('Name'), '{Enter}') : button.click()
+  await send(first)
+  await expect.element(screen.getByText('1')).toBeVisible()
+  await send(second)
   expect(onSubmit).toHaveBeenCalledOnce()
 })

@@ -61,7 +61,7 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const { trackButtonClickEvent } = useAnalytics()
-  const { takesPress, press } = usePressGuard(disabled && !isClickDisabled, loading)
+  const { takesPress, press } = usePressGuard({ isRefused: disabled && !isClickDisabled, loading, onClick })
   const isFullWidth = fullWidth || !isMultiline
 
   return (

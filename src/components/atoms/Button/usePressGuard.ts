@@ -1,24 +1,30 @@
 import { useEffect, useRef } from 'react'
-import { useSingleRun } from '@/helpers/hooks/useSingleRun'
+import { findFormRun, useSingleRun } from '@/helpers/hooks/useSingleRun'
+import type { ButtonProps } from './Button'
+
+interface PressGuardProps extends Pick<ButtonProps, 'onClick' | 'loading'> {
+  isRefused: boolean
+}
 
 /**
  * Lets a press through unless the button's last one is still being answered, so that nothing is sent twice:
  * until the promise that its handler returned settles, and until the loading state that it set off ends.
  */
-export function usePressGuard(isRefused: boolean, isLoading: boolean) {
-  const { isRunning, run } = useSingleRun()
+export function usePressGuard({ isRefused, loading, onClick }: PressGuardProps) {
+  const ownRun = useSingleRun()
   const isPressed = useRef(false)
 
   useEffect(() => {
-    if (!isLoading) isPressed.current = false
-  }, [isLoading])
+    if (!loading) isPressed.current = false
+  }, [loading])
 
-  const takesPress = () => !isRefused && !isRunning() && !(isLoading && isPressed.current)
+  const getRun = () => findFormRun(onClick) ?? ownRun
+  const takesPress = () => !isRefused && !getRun().isRunning() && !(loading && isPressed.current)
 
   const press = (handle: () => unknown) => {
     if (!takesPress()) return
     isPressed.current = true
-    run(handle)
+    getRun().run(handle)
   }
 
   return { takesPress, press }

@@ -1,5 +1,5 @@
 import type { FormEvent, ReactNode } from 'react'
-import { useSingleRun } from '@/helpers/hooks/useSingleRun'
+import { useFormRun } from '@/helpers/hooks/useSingleRun'
 
 interface FormProps {
   children?: ReactNode
@@ -17,7 +17,7 @@ export function Form({
   'data-cy': dataCy = 'form',
   'data-testid': testId = 'form',
 }: FormProps) {
-  const { run } = useSingleRun()
+  const { run } = useFormRun(onSubmit)
   return (
     <form
       onSubmit={event => {
