@@ -2,7 +2,7 @@ import type { BaseQueryFn } from '@reduxjs/toolkit/query'
 import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
 import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
-import type { ApiBaseQueryArgs, ApiError } from './types'
+import type { ApiBaseQueryArgs, ApiError, ApiRequest } from './types'
 
 /** An empty body counts as null, since the endpoint tables take undefined for a missing result. */
 const toResult = (status: number, data: unknown) =>
@@ -14,6 +14,18 @@ async function answerFromMock({ url, method, mockData }: ApiBaseQueryArgs) {
   return toResult(status, status < 300 ? await mockData?.json() : undefined)
 }
 
+async function askInTime(request: ApiRequest) {
+  const { timeLimit } = request.opts ?? {}
+  if (!timeLimit) return apiClient(request)
+  const ending = new AbortController()
+  const timer = setTimeout(() => ending.abort(), timeLimit)
+  try {
+    return await apiClient({ ...request, signal: ending.signal })
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
 /** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
@@ -21,7 +33,7 @@ export const apiBaseQuery =
     if (USE_MOCK_DATA) return answerFromMock(description)
     const { url, ...request } = description
     try {
-      const { status, data } = await apiClient({ ...request, url: baseUrl + url })
+      const { status, data } = await askInTime({ ...request, url: baseUrl + url })
       return toResult(status, data)
     } catch (error) {
       logError('A call got no answer:', url, error)

@@ -6,7 +6,7 @@ import type { ApiRequest } from './types'
 
 export { addResponseStep } from './transport'
 
-async function send(request: ApiRequest) {
+async function ask(request: ApiRequest) {
   const keepCopy = prepareOfflineCopy(request)
   const offlineAnswer = await answerOffline(request)
   const prepared = prepareRequest(request)
@@ -17,6 +17,16 @@ async function send(request: ApiRequest) {
   const response = offlineAnswer ?? (await transmit(prepared))
   keepCopy?.(response)
   return response
+}
+
+/** Ends with the signal also while the token is still being renewed. */
+function send(request: ApiRequest) {
+  const { signal } = request
+  if (!signal) return ask(request)
+  const ending = new Promise<never>((_resolve, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason as Error))
+  })
+  return Promise.race([ask(request), ending])
 }
 
 type RequestDetails = Omit<ApiRequest, 'url' | 'method'>

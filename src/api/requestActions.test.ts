@@ -34,7 +34,7 @@ function createAction(method: string, path: string, handled: unknown[] = []) {
       other: (_dispatch, args, data) => handled.push(['other', data, args]),
     },
   })
-  return (args: Partial<Args> = {}) => action(args)(dispatch, getState)
+  return (args: Partial<Args> = {}, opts = {}) => action(args, opts)(dispatch, getState)
 }
 
 beforeEach(async () => {
@@ -74,6 +74,21 @@ describe('the same request made twice at a time', () => {
     await Promise.all([first, createAction(secondMethod, path, handled)({ siteId: '1', ...secondArgs })])
     expect(await callsOf('* /v1/sites/1/notes')).toHaveLength(sent)
     expect(handled).toHaveLength(sent)
+  })
+
+  test.each([
+    ['GET', 2],
+    ['POST', 1],
+  ])('a retry while a %s gets no answer: %i sent', async (method, sent) => {
+    await addFault({ call: '* /v1/me', status: 200, body: { name: 'Emma' } })
+    await addFault({ call: '* /v1/me', status: 200, delay: sent === 1 ? 50 : 60_000, times: 1 })
+    const handled: unknown[] = []
+    const ask = createAction(method, '/v1/me', handled)
+    const first = ask()
+    await vi.waitFor(async () => expect(await callsOf('* /v1/me')).toHaveLength(1))
+    expect(await ask({}, { isRetry: true })).toEqual(await first)
+    expect(handled).toHaveLength(1)
+    expect(await callsOf('* /v1/me')).toHaveLength(sent)
   })
 
   test('a handler may ask for it again without waiting for itself', async () => {

@@ -43,6 +43,8 @@ interface ApiActionDescription<Args, Answer> {
 interface DispatchOptions {
   useErrorBoundary?: boolean
   withAccessToken?: boolean
+  /** The user asks again: a question that still waits for its answer is asked anew. */
+  isRetry?: boolean
 }
 
 async function answerFromMock({ ok, status, json }: MockResponse): Promise<ApiActionResult> {
@@ -76,10 +78,15 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
   async function perform(args: Partial<Args>, opts: DispatchOptions, dispatch: AppDispatch) {
     const routed = routeArguments(argConfig, args)
     const request = createRequestRecord(preRequest, routed)
+    const lock = () => lockAction && dispatch({ ...lockAction, ...routed.toLockAction })
     const shared = findInFlight(request)
-    if (shared) return shared
+    if (shared && opts.isRetry) {
+      lock()
+      shared.askAnew()
+    }
+    if (shared) return shared.result
 
-    if (lockAction) dispatch({ ...lockAction, ...routed.toLockAction })
+    lock()
     const withoutAccessToken = !(withAccessToken ?? opts.withAccessToken)
     const result =
       mock && USE_MOCK_DATA

@@ -15,7 +15,7 @@ const LIFETIMES = Object.entries(ENDPOINT_CACHE_DURATIONS).map(([path, lifetime]
   lifetime,
 }))
 
-const isReading = ({ method }: RequestRecord) => READING_METHODS.includes(method)
+export const isReading = ({ method }: RequestRecord) => READING_METHODS.includes(method)
 
 const pathOf = (url: string) => url.replace(API_BASE_URL, '').split('?', 1)[0] ?? ''
 

@@ -2,11 +2,17 @@ import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
 import type { ApiActionResult } from './requestActions'
 import type { RequestRecord } from './requestRecord'
-import { updateKeptResults } from './resultCache'
+import { isReading, updateKeptResults } from './resultCache'
 import type { RequestOptions } from './types'
 
+interface InFlight {
+  result: Promise<ApiActionResult>
+  /** Gives up on an answer that does not come, for all who wait for it; what changes something is never sent twice. */
+  askAnew: () => void
+}
+
 /** The requests being sent: who asks for the same one meanwhile shares its answer. */
-const inFlight = new Map<string, Promise<ApiActionResult>>()
+const inFlight = new Map<string, InFlight>()
 
 /** The answers that the last user still waits for are nothing for the next one. */
 export const forgetInFlight = () => inFlight.clear()
@@ -18,7 +24,11 @@ function bodyOf({ method, body }: RequestRecord) {
   return body
 }
 
-async function send(request: RequestRecord, opts: RequestOptions): Promise<ApiActionResult> {
+async function send(
+  request: RequestRecord,
+  opts: RequestOptions,
+  signal: AbortSignal,
+): Promise<ApiActionResult> {
   const { url, method, headers, queryString } = request
   try {
     const { status, data } = await apiClient({
@@ -26,6 +36,7 @@ async function send(request: RequestRecord, opts: RequestOptions): Promise<ApiAc
       method,
       headers,
       opts,
+      signal,
       params: queryString,
       data: bodyOf(request),
     })
@@ -39,9 +50,25 @@ async function send(request: RequestRecord, opts: RequestOptions): Promise<ApiAc
 }
 
 export function sendRecord(request: RequestRecord, opts: RequestOptions) {
-  const sending = send(request, opts).finally(() => {
-    if (inFlight.get(request.key) === sending) inFlight.delete(request.key)
+  let attempt = new AbortController()
+
+  async function ask(): Promise<ApiActionResult> {
+    const { signal } = attempt
+    const result = await send(request, opts, signal)
+    return signal.aborted ? ask() : result
+  }
+  const result = ask().finally(() => {
+    if (inFlight.get(request.key) === entry) inFlight.delete(request.key)
   })
-  inFlight.set(request.key, sending)
-  return sending
+  const entry: InFlight = {
+    result,
+    askAnew: () => {
+      if (!isReading(request)) return
+      const hanging = attempt
+      attempt = new AbortController()
+      hanging.abort()
+    },
+  }
+  inFlight.set(request.key, entry)
+  return result
 }

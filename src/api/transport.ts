@@ -57,7 +57,8 @@ function parseBody(text: string): unknown {
 /** Sends the request; any answer of the server completes it, only a missing answer makes it fail. */
 export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
   const method = request.method.toUpperCase()
-  const answer = await fetch(url, { method, headers, body: method === 'GET' ? undefined : body })
+  const { signal } = request
+  const answer = await fetch(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
   const response = { status: answer.status, data: parseBody(await answer.text()), request }
   for (const step of responseSteps) step(response)
   return response

@@ -5,6 +5,8 @@ export interface RequestOptions {
   offlineMode?: boolean
   /** `false` keeps a server error of this request off the server-error page. */
   useErrorBoundary?: boolean
+  /** After so many milliseconds the server counts as one that did not answer. */
+  timeLimit?: number
 }
 
 export type QueryValue = string | number | boolean | Date | null | undefined
@@ -18,6 +20,8 @@ export interface ApiRequest {
   params?: QueryParams
   headers?: Record<string, string>
   opts?: RequestOptions
+  /** Breaks the call off. */
+  signal?: AbortSignal
 }
 
 /** What the server answered, whatever its status; `data` is null for an empty body. */

@@ -10,6 +10,9 @@ export const LOCAL_STORAGE_KEYS = {
   SHARED_SITE_CODE: 'siteCodeAfterOnboarding',
 } as const
 
+/** How long, in milliseconds, the client's start waits for a server or a device that does not answer. */
+export const START_UP_PATIENCE = 10_000
+
 export const ERROR_CODES = {
   INDEX_DB_SUPPORT: 'INDEX_DB_SUPPORT',
   NOT_FOUND: 'NOT_FOUND',

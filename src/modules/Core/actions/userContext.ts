@@ -49,12 +49,18 @@ const requestUserContext = createApiAction({
   },
 })
 
+interface LoadOptions {
+  currentLanguageCode?: string
+  /** The user has asked for it. */
+  isRetry?: boolean
+}
+
 /**
  * Loads who the user is, their site with its services, and their theme. A sign-in passes the interface language,
  * which goes into the account only when the user chose it.
  */
 export const getUserContext =
-  ({ currentLanguageCode }: { currentLanguageCode?: string } = {}): AppThunk<
+  ({ currentLanguageCode, isRetry }: LoadOptions = {}): AppThunk<
     ReturnType<ReturnType<typeof requestUserContext>>
   > =>
   async (dispatch, getState) => {
@@ -63,7 +69,7 @@ export const getUserContext =
     const chosenCode = isUserSelected ? currentLanguageCode : undefined
     const result = await dispatch(
       // The guard of the pages says itself that the user's data did not come.
-      requestUserContext({ currentLanguageCode: chosenCode, user }, { useErrorBoundary: false }),
+      requestUserContext({ currentLanguageCode: chosenCode, user }, { useErrorBoundary: false, isRetry }),
     )
     const isTaken = result.ok && user.isHere()
     if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })

@@ -1,9 +1,32 @@
-import { useAppSelector } from '@/store/hooks'
-import { useGetGeographiesQuery } from '../api/geolocations/geolocationsApi'
+import { useCallback, useEffect } from 'react'
+import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { geolocationsApi } from '../api/geolocations/geolocationsApi'
 
-/** The geographies that the service runs in; asked for when the device holds none. */
+const { getGeographies } = geolocationsApi.endpoints
+
+/**
+ * The geographies that the service runs in. Where the device holds none, they are asked for once for all pages, and
+ * after a failure only when the user wants it.
+ */
 export function useGeographies() {
+  const dispatch = useAppDispatch()
   const geographies = useAppSelector(state => state.Shared.geographies.list)
-  const { isFetching, refetch } = useGetGeographiesQuery(undefined, { skip: geographies.length > 0 })
-  return { geographies, isLoading: isFetching && geographies.length === 0, refetch }
+  const { isUninitialized, isLoading, error } = getGeographies.useQueryState()
+  const isMissing = geographies.length === 0
+  const isUnasked = isMissing && isUninitialized
+
+  const refetch = useCallback(
+    () => dispatch(getGeographies.initiate(undefined, { forceRefetch: true, subscribe: false })),
+    [dispatch],
+  )
+  useEffect(() => {
+    if (isUnasked) void refetch()
+  }, [isUnasked, refetch])
+
+  return {
+    geographies,
+    isLoading: isUnasked || (isMissing && isLoading),
+    hasFailed: error !== undefined,
+    refetch,
+  }
 }

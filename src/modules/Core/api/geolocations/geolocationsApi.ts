@@ -1,5 +1,5 @@
 import { api, tolvApi } from '@/api/tables'
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { LOCAL_STORAGE_KEYS, START_UP_PATIENCE } from '@/config/constants'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 import type { Geography } from '@/store/types'
 import { getApiEndpoints } from '../../config'
@@ -24,6 +24,8 @@ export const geolocationsApi = table.injectEndpoints({
           method: 'GET',
           headers: { RegionCode: 'EU' },
           mockData: mockResponse.getGeographies,
+          // The pages that need the list say themselves that it did not come.
+          opts: { useErrorBoundary: false, timeLimit: START_UP_PATIENCE },
         })
         if (error) return { error }
         const answer = data as GeographiesAnswer | undefined
@@ -46,6 +48,8 @@ export const geolocationsApi = table.injectEndpoints({
         return { data: answer }
       },
       providesTags: ['geolocations'],
+      // A failure is remembered, too, or every page would ask anew.
+      keepUnusedDataFor: 12 * 3600,
     }),
   }),
 })

@@ -1,11 +1,14 @@
 import dayjs from 'dayjs'
 import { gatewayPath } from '@/api/gatewayPath'
-import { DATE_FORMAT } from '@/config/constants'
+import { DATE_FORMAT, START_UP_PATIENCE } from '@/config/constants'
 import { mockResponse } from '../../mocks/mockResponse'
 import type { LegalAcknowledgement, LegalDocument, LegalDocumentBody } from '../../types/legalDocuments'
 import { getLegalDocsConfig } from '../coreConfig'
 
 const { api, apiVersion } = getLegalDocsConfig()
+
+/** Every page waits for them, and none stays closed because they do not come. */
+const opts = { useErrorBoundary: false, timeLimit: START_UP_PATIENCE }
 
 export const legalDocumentsApi = api.injectEndpoints({
   overrideExisting: true,
@@ -15,6 +18,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         url: `/${apiVersion}/legaldocuments/acknowledgements`,
         method: 'GET',
         mockData: mockResponse.getAcknowledgements,
+        opts,
       }),
       providesTags: ['acknowledgments'],
       // Every guarded page waits for it; a minute on an open page must not make the next one wait again.
@@ -30,6 +34,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         method: 'GET',
         params,
         mockData: mockResponse.getAllLegalDocuments,
+        opts,
       }),
       providesTags: ['legalDocs'],
       keepUnusedDataFor: 5,

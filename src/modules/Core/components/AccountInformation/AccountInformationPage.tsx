@@ -1,5 +1,6 @@
 import { Navigate, useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { USE_GUEST_ACCESS } from '@/config/settings'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
@@ -19,7 +20,7 @@ export default function AccountInformationPage() {
   const label = useCoreTranslation('OnboardingAccountInformation')
   const navigate = useNavigate()
   const { isLoggedIn } = useLoginStatus()
-  const { geographies } = useGeographies()
+  const { geographies, refetch } = useGeographies()
   const changeGeography = useGeographyChange()
   const { form, submit, isLastStep, hasFailed, dismissFailure } = useRegistration()
   const { control, clearErrors, formState } = form
@@ -45,7 +46,11 @@ export default function AccountInformationPage() {
         {isLastStep && <AccountFields control={control} clearErrors={clearErrors} label={label} />}
         <p className="captionDefault">{label('Required fields info')}</p>
       </FormCard>
-      <GeographySelector geographies={geographies} handleGeographySubmit={changeGeography} />
+      {geographies.length > 0 ? (
+        <GeographySelector geographies={geographies} handleGeographySubmit={changeGeography} />
+      ) : (
+        <DataNotLoaded onRetry={refetch} />
+      )}
     </AccessTemplate>
   )
 }

@@ -6,8 +6,7 @@ import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsC
 import { BREAKPOINTS } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { isDeepEqual } from '@/helpers/isDeepEqual'
-import { useAppSelector } from '@/store/hooks'
-import { useGetGeographiesQuery } from '../../api/geolocations/geolocationsApi'
+import { useGeographies } from '../../hooks/useGeographies'
 import { AccountWidget } from '../AccountWidget/AccountWidget'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
 import { NotificationsWidget } from '../NotificationsWidget/NotificationsWidget'
@@ -29,13 +28,14 @@ function useSideBarState() {
 export const App = memo(function App({ errors }: { errors: string[] }) {
   useAppServices(errors)
   const sideBar = useSideBarState()
-  const hasGeographies = useAppSelector(state => state.Shared.geographies.list.length > 0)
-  const { isLoading } = useGetGeographiesQuery(undefined, { skip: hasGeographies })
+  const geographies = useGeographies()
+  // A page that asks for them again stays.
+  const isFirstLoad = geographies.isLoading && !geographies.hasFailed
   return (
     <PageWidgetsContext value={pageWidgets}>
       <ErrorBoundary appInsights={telemetryRouterPlugin} history={history}>
         <SideBarContext value={sideBar}>
-          {isLoading ? <LoadingPage /> : <AppRoutes errors={errors} />}
+          {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
         </SideBarContext>
       </ErrorBoundary>
     </PageWidgetsContext>

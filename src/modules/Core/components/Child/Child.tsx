@@ -30,7 +30,7 @@ export function Child() {
   const waitsForServices = !coreRoutes.includes(serviceRoot) && services.length === 0
   if (waitsForServices && areServicesLoading) return <LoadingPage />
   if (waitsForServices && isMissing)
-    return <SessionUnavailable onRetry={() => void dispatch(getUserContext())} />
+    return <SessionUnavailable onRetry={() => void dispatch(getUserContext({ isRetry: true }))} />
 
   const choice = serviceRoot === 'home' ? { moduleId: 'Home' } : findModule(serviceRoot, services)
   if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />

@@ -88,7 +88,7 @@ export default function HomePage() {
           </MiniWidgetContainer>
         </Column.Side>
         <Column.Main>
-          {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext())} />}
+          {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext({ isRetry: true }))} />}
           <Widgets widgets={widgets} />
         </Column.Main>
       </Container.WithNotification>

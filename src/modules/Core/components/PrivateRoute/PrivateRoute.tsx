@@ -33,5 +33,6 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
     return <Navigate to={access.redirectTo} replace state={{ from: location }} />
   if (access === 'show') return children
   if (access !== 'sayUnavailable') return <LoadingPage />
-  return <SessionUnavailable onRetry={facts.isLoggedIn ? () => void dispatch(getUserContext()) : renew} />
+  const reload = () => void dispatch(getUserContext({ isRetry: true }))
+  return <SessionUnavailable onRetry={facts.isLoggedIn ? reload : renew} />
 }

@@ -4,6 +4,7 @@ import { HookFormSelect } from '@/components/atoms/HookFormSelect/HookFormSelect
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useGeographies } from '../../hooks/useGeographies'
 import { useGeographyChange } from '../../hooks/useGeographyChange'
@@ -62,11 +63,12 @@ const TextFields = ({ fields, control, label }: FieldsProps & { fields: TextFiel
 
 /** The fields that the brand's form asks for. */
 export function TroubleFields({ control, label }: FieldsProps) {
-  const { geographies } = useGeographies()
+  const { geographies, refetch } = useGeographies()
   const changeGeography = useGeographyChange()
   return (
     <>
-      {formFields.geography && (
+      {formFields.geography && geographies.length === 0 && <DataNotLoaded onRetry={refetch} />}
+      {formFields.geography && geographies.length > 0 && (
         <HookFormSelect
           control={control}
           name="geography"
