@@ -20,7 +20,9 @@ export default defineConfig({
     baseURL: address,
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findChromium() },
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
+    // It would fetch the whole client for every test; those about it allow it.
+    serviceWorkers: 'block',
   },
   webServer: {
     command: `npx vite build ${options} --bypass-lock && npx vite preview ${options} --bypass-lock`,

@@ -3,6 +3,8 @@ import { OBSERVATORY, SITES } from '../gateway/data/sites'
 import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
 
+test.use({ serviceWorkers: 'allow' })
+
 const greeting = /^Good (morning|afternoon|evening)/
 
 test('the brand shows before any script or style sheet has arrived', async ({ page }) => {

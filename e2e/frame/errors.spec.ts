@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from '../support/test'
 
+test.use({ serviceWorkers: 'allow' })
+
 const SITES = 'GET /v1/sites/user-available'
 const errorId = /Error ID: [\da-f-]{36}/
 
