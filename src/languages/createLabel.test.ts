@@ -35,6 +35,7 @@ const formats: [key: string, options: LabelOptions, text: string][] = [
   ['from (followed by a date, or date and time)', { textTransform: 'capitalize', end: 'colon' }, 'From: '],
   ['Ref: Required field', { replace: { ref: 'Email' } }, 'Email is a required field.'],
   ['Ref: {date} at {time}', { replace: { date: 'Mon', time: '10:00' } }, 'Mon at 10:00'],
+  ['Ref: {date} at {time}', { replace: { date: 'Mon' } }, 'Mon at {time}'],
   [
     'File size cannot exceed {max file size}',
     { replace: { 'max file size': '<10 MB>' } },

@@ -4,7 +4,7 @@ import { DEFAULT_NAMESPACE } from './loadCatalogue'
 type Separator = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
 
 export interface LabelOptions {
-  /** The values of the text's placeholders, by name; they go in as they are. */
+  /** The values of the text's placeholders, by name; they go in as they are. Others are left for the component. */
   replace?: Record<string, string | number>
   textTransform?: 'uppercase' | 'lowercase' | 'capitalize'
   /** What stands before and after the text. */
@@ -37,7 +37,7 @@ export function getGroupName(keyPrefix: string) {
 }
 
 function format(text: string, { replace = {}, textTransform, start, end }: LabelOptions) {
-  const filled = text.replaceAll(/\{([^{}]+)\}/g, (_, name: string) => String(replace[name] ?? ''))
+  const filled = text.replaceAll(/\{([^{}]+)\}/g, (mark, name: string) => String(replace[name] ?? mark))
   const transformed = textTransform ? TRANSFORMS[textTransform](filled) : filled
   return (start ? SEPARATORS[start] : '') + transformed + (end ? SEPARATORS[end] : '')
 }
