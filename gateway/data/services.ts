@@ -3,16 +3,19 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { letterIcon } from './pictures.ts'
 import { findSite, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
-type Options = Record<string, string>
+/** A list stands for as many options of the same name. */
+type Options = Record<string, string | string[]>
 
 const toSetupOptions = (options: Options) =>
-  Object.entries(options).map(([name, value]) => ({
-    name,
-    code: name,
-    value,
-    isServiceType: false,
-    isServicePointer: false,
-  }))
+  Object.entries(options).flatMap(([name, values]) =>
+    [values].flat().map(value => ({
+      name,
+      code: name,
+      value,
+      isServiceType: false,
+      isServicePointer: false,
+    })),
+  )
 
 const service = (
   name: string,
@@ -49,6 +52,9 @@ const contentPage = ({ id, name }: { id: string; name: string }): Omit<Available
 
 const account = service('MyAccount', 'Account')
 
+const standingSurvey = (zone: string, host = 'surveys.example.com') =>
+  `https://${host}/answer?campaign={$0}&site={$1}&Zones=${encodeURI(zone)}&Location=indoors&to={$2}`
+
 const SERVICES: Record<string, AvailableService[]> = {
   [RIVERSIDE.id]: inOrder(RIVERSIDE.code, [
     service('ServiceRequests', 'Requests', { canScanLocationQr: 'true', locationSearchResultLimit: '50' }),
@@ -62,7 +68,7 @@ const SERVICES: Record<string, AvailableService[]> = {
     service('JourneyPlanner', 'Buses'),
     service('MyBus.QrCode', 'Bus pass'),
     service('Survey', 'Surveys'),
-    service('Feedback', 'Feedback'),
+    service('Feedback', 'Feedback', { categories: 'Cafeteria; Reception; Meeting rooms;' }),
     service('Audits', 'Audits'),
     account,
   ]),
@@ -88,7 +94,15 @@ const SERVICES: Record<string, AvailableService[]> = {
     service('Content', 'News'),
     contentPage(guide),
     service('Contact', 'Contacts'),
-    service('Feedback', 'Feedback'),
+    service('Feedback', 'Feedback', {
+      InmomentCampaignId: 'mill-2026',
+      InmomentSurveyReceiverEmail: 'team@example.com',
+      InmomentSurvey: [
+        standingSurvey('Restaurant / Café'),
+        standingSurvey('Desk / workstation area'),
+        standingSurvey('Roof garden', 'forms.example.org'),
+      ],
+    }),
     service('MyAccount', 'Account', { hidePhoneNumber: 'true' }),
   ]),
 }

@@ -43,15 +43,18 @@ const { table, version } = getAppSpecificData({
   lumora: { table: api, version: 'v2' },
 })
 
+export const feedbackPath = `/${version}/feedback`
+
 export const feedbackApi = table.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     createFeedback: build.mutation<unknown, FeedbackPayload>({
       query: ({ withAccessToken, ...data }) => ({
-        url: `/${version}/feedback`,
+        url: feedbackPath,
         method: 'POST',
         data,
-        opts: { withoutAccessToken: !withAccessToken },
+        // The form says itself what went wrong, and keeps what was typed.
+        opts: { withoutAccessToken: !withAccessToken, useErrorBoundary: false },
       }),
       invalidatesTags: ['feedback'],
     }),

@@ -83,6 +83,12 @@ export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext)
   return address.href
 }
 
+/** Opens a survey's page on the web; given a context, the survey learns who answers it, and where. */
+export function openSurvey(url = '', context?: SurveyContext) {
+  if (!isExternalUrl({ to: url }) || !URL.canParse(url)) return
+  openUrl(context ? addParamsToSurveyUrl(url, context) : url)
+}
+
 /** In the phone app a link to "/path" would open inside the app's own files, so it gets the site's host. */
 export const updateRelativePathUrl = (html: string) =>
   bridge.isNative() ? html.replace(/(href=["'])(?=\/(?!\/).*["']>)/g, `$1${APP_HOST}`) : html

@@ -31,11 +31,11 @@ const signedOut = {}
 export const sitesApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    getSites: build.query<Site[], NoArguments>({
-      query: params => ({
+    getSites: build.query<Site[], { useErrorBoundary?: false }>({
+      query: ({ useErrorBoundary }) => ({
         url: endpoints.getAvailableSites,
         method: 'GET',
-        params,
+        opts: { useErrorBoundary },
         mockData: mockResponse.getSites,
       }),
       transformResponse: toSites,

@@ -1,0 +1,74 @@
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { openSurvey } from '@/helpers/misc/urls'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
+import { pagePaths } from '../../config'
+import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
+import { fillLink, isSurveyPlatform, readZone } from './surveyLinks'
+
+export interface AlwaysOnSurveysProps {
+  /** The links, with places for the site's particulars. */
+  surveys: (string | null)[]
+  surveyReceiverEmail: string
+  campaignId: string
+}
+
+const search = { searchableKeys: ['title'] }
+
+/** The outside vendor's standing surveys, one for each part of the workplace. */
+export default function AlwaysOnSurveys({ surveys, surveyReceiverEmail, campaignId }: AlwaysOnSurveysProps) {
+  const label = useFeedbackTranslation('AlwaysOnSurveys')
+  const { user } = useLoginStatus()
+  const site = useSite()
+  if (!site) return <LoadingPage />
+
+  const particulars = { campaignId, siteName: site.name, surveyReceiverEmail }
+  const items = surveys.map((template, index) => {
+    const url = template ? fillLink(template, particulars) : ''
+    return { id: String(index), title: readZone(url), url }
+  })
+  const renderTile = ({ title, url }: (typeof items)[number]) => {
+    const open = () => openSurvey(url, isSurveyPlatform(url) ? { user, site } : undefined)
+    return (
+      <Tile
+        title={label(title)}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
+        onClick={open}
+      />
+    )
+  }
+
+  return (
+    <ListPage
+      title={label('Feedback')}
+      hasBackLink={false}
+      listTopContent={
+        <>
+          <SwitchSite
+            sentence={label('Ref: Switch site component intro sentence')}
+            redirectTo={pagePaths.Create}
+          />
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {label('Ref: Share your opinion header')}
+          </Title>
+        </>
+      }
+      items={items}
+      itemRenderer={renderTile}
+      search={search}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <FeedbackFormIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}

@@ -1,0 +1,94 @@
+import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
+import { Loader } from '@/components/atoms/Loader/Loader'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { formatDate } from '@/helpers/dateTime'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { modulePath, pagePaths } from '../../config'
+import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
+import { useRequestPath } from '../../hooks/useRequestPath'
+import { useSendFeedback } from '../../hooks/useSendFeedback'
+import { ExperienceDate } from '../FeedbackPage/ExperienceDate'
+import { FeedbackPage } from '../FeedbackPage/FeedbackPage'
+import { FillInTheBlanks } from '../FillInTheBlanks/FillInTheBlanks'
+import { flowSteps } from './flowSteps'
+import { getChoices, isComplete } from './getBlanks'
+import { type SentenceEntries, useFlowSentence } from './useFlowSentence'
+
+interface FlowEntries extends SentenceEntries {
+  feedbackDate: Date
+  description: string
+}
+
+/** Feedback that names its service, area, subject and site, each out of the gateway's lists. */
+export default function CreateFlow() {
+  const label = useFeedbackTranslation('CreateFlow')
+  const { currentLanguageCode } = useLanguage()
+  const input = useKeptInput<FlowEntries>(modulePath, useSite()?.id)
+  const { feedbackDate, description = '' } = input.entries
+  const { blanks, current, isFetching, retry, reopen, choose } = useFlowSentence(flowSteps, input)
+  const { sendFeedback, isSending } = useSendFeedback({
+    input,
+    successPath: pagePaths.Success,
+    failurePath: pagePaths.Failure,
+  })
+  const requestPath = useRequestPath()
+  const hasBegun = blanks[0]?.step !== flowSteps[0] || Boolean(blanks[0]?.chosen)
+
+  async function send() {
+    if (feedbackDate)
+      await sendFeedback({ feedbackDate: feedbackDate.toISOString(), description, ...getChoices(blanks) })
+  }
+
+  return (
+    <FeedbackPage
+      label={label}
+      illustration={<FeedbackFormIllustration />}
+      requestPath={hasBegun ? undefined : requestPath}
+      submit={
+        isComplete(blanks)
+          ? { onClick: send, disabled: !feedbackDate || !description, loading: isSending }
+          : undefined
+      }
+      sentence={
+        <>
+          <FillInTheBlanks
+            sentence={blanks.map(({ step }, index) => ` ${label(step.prefix)} {${index}}`).join('')}
+            options={blanks.map(({ options }) =>
+              options?.map(({ id, name }) => ({ value: id, label: name })),
+            )}
+            selectedOptions={blanks.map(({ step, chosen }) =>
+              step.getOptions ? chosen?.name : feedbackDate && formatDate(feedbackDate, currentLanguageCode),
+            )}
+            current={current}
+            onReopen={reopen}
+            handleChange={choose}
+          />
+          {isFetching && <Loader />}
+          {retry && <DataNotLoaded onRetry={retry} />}
+        </>
+      }
+      details={
+        isComplete(blanks) && (
+          <>
+            <ExperienceDate
+              caption={`${label('Date')} *`}
+              value={feedbackDate}
+              onChange={day => input.change({ feedbackDate: day })}
+            />
+            <Textarea
+              id="comment"
+              label={label('Description')}
+              required
+              placeholder={label('Ref: Describe issue')}
+              value={description}
+              onChange={(_event, text) => input.change({ description: text })}
+            />
+          </>
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react'
+import { useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Hint } from '@/components/atoms/Hint/Hint'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import type { Label } from '@/helpers/hooks/useLabel'
+
+interface FeedbackPageProps {
+  intro?: ReactNode
+  /** The sentence that says what the feedback is about. */
+  sentence: ReactNode
+  /** What the user fills in once the sentence is complete. */
+  details: ReactNode
+  illustration: ReactNode
+  /** Where a user who wants something fixed makes a request instead. */
+  requestPath: string | undefined
+  /** Sends the feedback; absent until the sentence is complete. */
+  submit: { onClick: () => unknown; disabled: boolean; loading: boolean } | undefined
+  label: Label
+}
+
+/** The frame of the pages on which feedback begins with a sentence. */
+export function FeedbackPage(props: FeedbackPageProps) {
+  const { intro, sentence, details, illustration, requestPath, submit, label } = props
+  const navigate = useNavigate()
+  const heading = (key: string) => ({
+    tag: TitleTag.H2,
+    size: TitleSize.HEADLINES,
+    children: label(key),
+  })
+  return (
+    <SimplePage title={label('Feedback')} hasBackLink={false}>
+      <Container>
+        <Column.Main>
+          {intro}
+          <Card overTitle={heading('Ref: Share your opinion header')}>{sentence}</Card>
+          {details && <Card overTitle={heading('Ref: Provide Description')}>{details}</Card>}
+        </Column.Main>
+        <Column.Complementary>{illustration}</Column.Complementary>
+        {(requestPath || submit) && (
+          <ActionsBar inMainColumn>
+            {requestPath && <Hint text={label('Ref: Hint')} />}
+            {requestPath && (
+              <Button look={ButtonLook.SECONDARY} onClick={() => navigate(requestPath)}>
+                {label('Ref: Log Request')}
+              </Button>
+            )}
+            {submit && (
+              <Button look={ButtonLook.PRIMARY} {...submit}>
+                {label('submit', { textTransform: 'capitalize' })}
+              </Button>
+            )}
+          </ActionsBar>
+        )}
+      </Container>
+    </SimplePage>
+  )
+}

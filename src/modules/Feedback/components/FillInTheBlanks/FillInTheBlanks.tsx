@@ -1,0 +1,60 @@
+import { Fragment } from 'react'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Size } from '@/config/constants'
+import styles from './FillInTheBlanks.module.css'
+import { splitSentence } from './splitSentence'
+
+export interface FillInTheBlanksOption {
+  value: string
+  label: string
+}
+
+interface FillInTheBlanksProps {
+  /** Each blank is written as its number in braces: "I want to provide a {0}". */
+  sentence: string
+  /** By blank: what can be chosen. */
+  options: (FillInTheBlanksOption[] | undefined)[]
+  /** By blank: the text that stands in it, if it is filled. */
+  selectedOptions: (string | undefined)[]
+  /** The blank whose options are on offer. */
+  current: number
+  onReopen: (blank: number) => void
+  handleChange: (blank: number, value: string) => void
+}
+
+/** A sentence that the user completes blank by blank; what stands behind the current one shows once it is needed. */
+export function FillInTheBlanks(props: FillInTheBlanksProps) {
+  const { sentence, options, selectedOptions, current, onReopen, handleChange } = props
+  const offered = options[current] ?? []
+  return (
+    <>
+      <p className={styles.sentence}>
+        {splitSentence(sentence, current, selectedOptions).map(({ text, blank }) => (
+          <Fragment key={blank ?? 'end'}>
+            {text}
+            {blank !== undefined && selectedOptions[blank] && (
+              <Button size={Size.SMALL} look={ButtonLook.TERTIARY} onClick={() => onReopen(blank)}>
+                {selectedOptions[blank]}
+              </Button>
+            )}
+            {blank !== undefined && !selectedOptions[blank] && <span className={styles.blank} />}
+          </Fragment>
+        ))}
+      </p>
+      {offered.length > 0 && (
+        <div className={styles.options}>
+          {offered.map(({ value, label }) => (
+            <Button
+              key={value}
+              size={Size.SMALL}
+              look={ButtonLook.SECONDARY}
+              onClick={() => handleChange(current, value)}
+            >
+              {label}
+            </Button>
+          ))}
+        </div>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { feedbackTypes } from '@/api/feedbackApi'
+import { ContactsIllustration } from '@/assets/illustrations/ContactsIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { checkRequiredFields } from '@/components/atoms/Form/formHelpers'
+import { FormLine } from '@/components/atoms/Form/FormLine'
+import { MissingInfoPopup } from '@/components/atoms/Form/MissingInfoPopup'
+import { Input } from '@/components/atoms/Input/Input'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { Card } from '@/components/molecules/Card/Card'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
+import { useSendFeedback } from '../../hooks/useSendFeedback'
+import { useMessage } from './useMessage'
+
+export interface FormProps {
+  /** The page's title; "Feedback" when absent. */
+  pageTitle?: string
+  /** Stands before the subject of what is sent. */
+  category?: string
+  /** The subject that the form opens with. */
+  subject?: string
+  successPath: string
+  failurePath: string
+}
+
+/** A subject and a comment for those who look after the active site. */
+export default function Form({ pageTitle, category, subject, successPath, failurePath }: FormProps) {
+  const label = useFeedbackTranslation('Form')
+  const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
+  const { input, message, change } = useMessage(siteId, subject)
+  const { sendFeedback, isSending } = useSendFeedback({ input, successPath, failurePath })
+  const [isMissingShown, setIsMissingShown] = useState(false)
+  const { isValid, missingInfo } = checkRequiredFields({
+    Subject: () => message.subject !== '',
+    Comment: () => message.comment !== '',
+  })
+
+  const submit = () =>
+    isValid
+      ? sendFeedback({
+          siteId,
+          title: category ? `${category} - ${message.subject}` : message.subject,
+          comment: message.comment,
+          feedbackType: { id: feedbackTypes['Feedback type'], name: 'Feedback type' },
+          feedbackDate: message.feedbackDate,
+        })
+      : setIsMissingShown(true)
+
+  return (
+    <SimplePage title={pageTitle || label('Feedback')} withNavBar={false}>
+      <Container>
+        <Column.Main>
+          <Card>
+            <FormLine>
+              <Input
+                id="subject"
+                inputLabel={label('Subject')}
+                value={message.subject}
+                onInputChange={text => change({ subject: text })}
+              />
+            </FormLine>
+            <Textarea
+              id="comment"
+              label={label('Comment')}
+              rows={5}
+              value={message.comment}
+              onChange={(_event, text) => change({ comment: text })}
+            />
+          </Card>
+          <MissingInfoPopup
+            show={isMissingShown}
+            missingInfo={missingInfo}
+            onDidDismiss={() => setIsMissingShown(false)}
+            label={label}
+          />
+        </Column.Main>
+        <Column.Complementary>
+          <ContactsIllustration />
+        </Column.Complementary>
+        <ActionsBar inMainColumn>
+          <Button loading={isSending} onClick={submit}>
+            {label('submit', { textTransform: 'capitalize' })}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}

@@ -1,0 +1,4 @@
+import { lendScreen } from '../lend'
+
+/** A page on which users write to those who look after their site; what a failed sending leaves is there again. */
+export const FeedbackForm = lendScreen('Feedback', () => import('./components/Form/Form'))

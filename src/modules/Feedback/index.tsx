@@ -1,0 +1,40 @@
+import { useSetupOption, useSetupOptions } from '@/helpers/hooks/useSetupOptions'
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { SERVICE } from '@/modules/config/services'
+import { isLumora } from '@/modules/Core/helpers/brands'
+import { pagePaths } from './config'
+
+const CreateSuccess = lazyScreen(() => import('./components/CreateSuccess/CreateSuccess'))
+const CreateFailure = lazyScreen(() => import('./components/CreateFailure/CreateFailure'))
+const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'))
+const AlwaysOnSurveys = lazyScreen(() => import('./components/AlwaysOnSurveys/AlwaysOnSurveys'))
+const Create = lazyScreen(() => import('./components/Create/Create'))
+
+const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
+
+/** One brand asks step by step; elsewhere a site either has standing surveys or takes feedback itself. */
+function NewFeedback() {
+  const surveys = useSetupOptions('InmomentSurvey', SERVICE.FEEDBACK)
+  const surveyReceiverEmail = useFeedbackOption('InmomentSurveyReceiverEmail')
+  const campaignId = useFeedbackOption('InmomentCampaignId')
+  if (isLumora()) return <CreateFlow />
+  if (!surveys[0]?.isActive) return <Create />
+  return (
+    <AlwaysOnSurveys
+      surveys={surveys.map(({ value }) => value)}
+      surveyReceiverEmail={surveyReceiverEmail}
+      campaignId={campaignId}
+    />
+  )
+}
+
+const routes = [
+  { path: pagePaths.Success, element: <CreateSuccess /> },
+  { path: pagePaths.Failure, element: <CreateFailure /> },
+  { path: pagePaths.Module, element: <NewFeedback /> },
+]
+
+export default function FeedbackRoutes() {
+  return <RouteSwitch routes={routes} />
+}

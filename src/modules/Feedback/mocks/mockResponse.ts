@@ -1,0 +1,12 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+/** What the lists of the feedback sentence answer in the mock mode. */
+export const mockResponse = createMockAnswers(
+  () => import('./bodies'),
+  answer => ({
+    getFeedbackTypes: answer(200, 'feedbackTypes'),
+    getServiceTypes: answer(200, 'serviceTypes'),
+    getAreaTypes: answer(200, 'areaTypes'),
+    getSubjectTypes: answer(200, 'subjectTypes'),
+  }),
+)
