@@ -15,8 +15,8 @@ import { useServiceRequestSetupOption } from '../../hooks/useServiceRequestSetup
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
 import { SiteChangedNotice } from '../SiteChangedNotice/SiteChangedNotice'
-import { FormStepPage } from '../StepPage/FormStepPage'
-import styles from '../StepPage/StepPage.module.css'
+import { FormStepPage } from '../FormStepPage/FormStepPage'
+import styles from '../FormStepPage/FormStepPage.module.css'
 import { getMissingFields } from './getMissingFields'
 
 interface DescribeStepProps extends Pick<

@@ -3,7 +3,7 @@ import { ButtonLook } from '@/components/atoms/Button/Button'
 import { QrCodeReader, type QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { Size } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
-import styles from '../StepPage/StepPage.module.css'
+import styles from '../FormStepPage/FormStepPage.module.css'
 
 interface AssetScannerProps {
   label: Label

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { StepPage } from './StepPage'
 
 interface FormStepPageProps {
   /** The screen's text lookup. */

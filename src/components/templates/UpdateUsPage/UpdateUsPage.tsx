@@ -1,0 +1,104 @@
+import { useNavigate } from 'react-router'
+import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { TitleTag } from '@/components/atoms/Title/Title'
+import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { Card } from '@/components/molecules/Card/Card'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { ActionsBar } from '../ActionsBar/ActionsBar'
+import { Column } from '../Column/Column'
+import { Container } from '../Container/Container'
+import { SimplePage } from '../SimplePage/SimplePage'
+import styles from './UpdateUsPage.module.css'
+
+const MAX_FILES = 2
+const MAX_FILE_SIZE = 10_485_760
+
+interface MessageInput {
+  text: string
+  attachments: FileAttachment[]
+}
+
+interface UpdateUsPageProps {
+  texts: Record<'title' | 'requestTitle' | 'question' | 'submit', string>
+  /** The page's own path; what the user enters is kept for it. */
+  path: string
+  /** The page that then shows the message. */
+  conversationPath: string
+  send: (message: MessageInput & { userName: string }) => Promise<{ error?: unknown }>
+  /** How the sending goes, as its mutation's hook tells. */
+  sending: { isLoading: boolean; isError: boolean; reset: () => void }
+  /** Hears of a press on the button while there is no text. */
+  onMissingText?: () => void
+}
+
+const noFiles: FileAttachment[] = []
+
+/** Lets a user add something to the conversation about an open request. */
+export function UpdateUsPage({
+  texts,
+  path,
+  conversationPath,
+  send,
+  sending,
+  onMissingText,
+}: UpdateUsPageProps) {
+  const navigate = useNavigate()
+  const { firstName, lastName } = useLoginStatus().user
+  const { entries, change, hold, restart, isOnPages } = useKeptInput<MessageInput>(path)
+  const { text = '', attachments = noFiles } = entries
+
+  async function submit() {
+    hold()
+    const userName = [firstName, lastName].filter(Boolean).join(' ')
+    const { error } = await send({ text, attachments, userName })
+    if (error) return
+    if (isOnPages()) navigate(conversationPath)
+    restart()
+  }
+
+  return (
+    <SimplePage title={texts.title}>
+      <Container>
+        <Column.Main>
+          {sending.isError && <SendingFailed onDismiss={sending.reset} />}
+          <Card overTitle={{ tag: TitleTag.H2, children: texts.requestTitle }}>
+            <div className={styles.form}>
+              <Textarea
+                id="commentBody"
+                label={texts.question}
+                required
+                rows={5}
+                value={text}
+                onChange={(_event, changed) => change({ text: changed })}
+              />
+              <Attachments
+                attachments={attachments}
+                attach={changed => change({ attachments: changed })}
+                maxFilesNum={MAX_FILES}
+                maxFileSize={MAX_FILE_SIZE}
+              />
+            </div>
+          </Card>
+        </Column.Main>
+        <Column.Complementary>
+          <FeedbackFormIllustration />
+        </Column.Complementary>
+        <ActionsBar inMainColumn>
+          <Button
+            disabled={text === ''}
+            isClickDisabled={onMissingText !== undefined}
+            loading={sending.isLoading}
+            onClick={text === '' ? onMissingText : submit}
+          >
+            {texts.submit}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}
