@@ -15,3 +15,16 @@ export const hasFailed = ({ currentData, isError }: ScreenQuery) => currentData 
 export const withoutOutdated = <Data>(
   query: ScreenQuery<Data> & { isFetching: boolean },
 ): ScreenQuery<Data> => ({ ...query, currentData: query.isFetching ? undefined : query.currentData })
+
+/** Two queries as one, which has an answer once both have. */
+export const joinQueries = <First, Second>(
+  first: ScreenQuery<First>,
+  second: ScreenQuery<Second>,
+): ScreenQuery<[First, Second]> => ({
+  currentData:
+    first.currentData !== undefined && second.currentData !== undefined
+      ? [first.currentData, second.currentData]
+      : undefined,
+  isError: hasFailed(first) || hasFailed(second),
+  refetch: () => [first, second].filter(hasFailed).map(({ refetch }) => refetch()),
+})

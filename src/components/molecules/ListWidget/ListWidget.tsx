@@ -8,6 +8,7 @@ import { Widget } from '@/components/molecules/Widget/Widget'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
+import styles from './ListWidget.module.css'
 
 const SHOWN = 3
 
@@ -46,9 +47,10 @@ export function ListWidget<Item extends { id: string }>({
   footer,
 }: ListWidgetProps<Item>) {
   const label = useLabel()
+  const isWaiting = isAwaited(query)
 
   function renderBody() {
-    if (isAwaited(query) && placeholders) return placeholders
+    if (isWaiting && placeholders) return placeholders
     if (hasFailed(query))
       return (
         <WidgetPlaceholder
@@ -56,7 +58,7 @@ export function ListWidget<Item extends { id: string }>({
           {...getNotLoadedMessage(label, query.refetch)}
         />
       )
-    if (isAwaited(query) || items.length === 0) return <WidgetPlaceholder {...noResults} />
+    if (isWaiting || items.length === 0) return <WidgetPlaceholder {...noResults} />
     return (
       <TileList>
         {items.slice(0, SHOWN).map(item => (
@@ -69,7 +71,7 @@ export function ListWidget<Item extends { id: string }>({
   return (
     <Widget id={id}>
       <Widget.Header illustration={illustration}>
-        <Widget.Title>
+        <Widget.Title className={isWaiting && !seeAllPath && !controls ? styles.linkAwaited : undefined}>
           <Title tag={TitleTag.H2}>{title}</Title>
           {seeAllPath && (
             <Widget.Link to={seeAllPath}>
@@ -79,7 +81,7 @@ export function ListWidget<Item extends { id: string }>({
           {controls}
         </Widget.Title>
       </Widget.Header>
-      <Widget.Body>{renderBody()}</Widget.Body>
+      <Widget.Body className={isWaiting ? styles.tilesAwaited : undefined}>{renderBody()}</Widget.Body>
       {footer && <Widget.Footer>{footer}</Widget.Footer>}
     </Widget>
   )
