@@ -36,6 +36,10 @@ test('by keyboard alone a reaction is chosen, named and counted, and the menu cl
   await userEvent.keyboard('{Tab}{Tab}{Enter}')
   await expect.element(button).toHaveTextContent('3')
   await expect.element(button).toHaveAccessibleName('LOVE reaction. Change reaction')
+  await expect.element(button).toHaveAttribute('aria-expanded', 'false')
+  await expect.element(button).toHaveFocus()
+
+  await userEvent.keyboard('{Enter}')
   await expect.element(button).toHaveAttribute('aria-expanded', 'true')
   await userEvent.keyboard('{Escape}')
   await expect.element(button).toHaveAttribute('aria-expanded', 'false')

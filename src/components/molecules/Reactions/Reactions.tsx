@@ -40,6 +40,13 @@ export function Reactions({
     return () => document.removeEventListener('pointerdown', closeOutside, true)
   }, [isOpen])
 
+  const choose = (type: ReactionType) => {
+    setIsOpen(false)
+    // The menu takes the pressed button away, and with it the place of those who use the keyboard.
+    picker.current?.querySelector('button')?.focus()
+    handleReactionClick(type)
+  }
+
   return (
     // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- only the mouse needs it; everyone has the button
     <div
@@ -53,7 +60,7 @@ export function Reactions({
       <ButtonContext value={{ 'aria-expanded': isOpen, onClick: () => setIsOpen(true) }}>
         {children}
       </ButtonContext>
-      <ReactionOptions reactions={reactions} handleReactionClick={handleReactionClick} />
+      <ReactionOptions reactions={reactions} handleReactionClick={choose} />
     </div>
   )
 }

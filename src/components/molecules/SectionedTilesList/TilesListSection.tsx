@@ -29,16 +29,18 @@ export function TilesListSection<Item extends { id: string }>(props: TilesListSe
 
   return (
     <li>
-      <SectionHeader
-        sectionKey={sectionKey}
-        title={section.title}
-        icon={section.icon}
-        itemNumber={config.displaySectionItemNumber ? sectionItems.length : undefined}
-        isCollapsible={config.collapsibleSections}
-        isOpen={isOpen}
-        titleRef={titleRef}
-        onToggle={onToggle}
-      />
+      {section.title && (
+        <SectionHeader
+          sectionKey={sectionKey}
+          title={section.title}
+          icon={section.icon}
+          itemNumber={config.displaySectionItemNumber ? sectionItems.length : undefined}
+          isCollapsible={config.collapsibleSections}
+          isOpen={isOpen}
+          titleRef={titleRef}
+          onToggle={onToggle}
+        />
+      )}
       {isContentShown && subSections.length > 0 && (
         <ul>
           {subSections.map((subSection, position) => (

@@ -3,6 +3,7 @@ import type { SectionRefs } from '@/components/atoms/Filters/filterProps'
 import type { TileVariant } from '@/components/molecules/Tile/types'
 
 export interface ListSection<Item> {
+  /** An empty one is not drawn. */
   title: string
   icon?: ReactNode
   /** The items of this section, in the order to show them, out of all or out of those of its parent. */

@@ -52,7 +52,9 @@ function Frame({
   const titleBar = (
     <TitleBar>
       <TitleBar.Navigation
-        caption={title ? { title, hideBackButton, captionType, backButtonCustomPath } : undefined}
+        caption={
+          title !== undefined ? { title, hideBackButton, captionType, backButtonCustomPath } : undefined
+        }
         tabTitle={tabTitle}
       />
       <PageWidgets hideNotifications={hideDefaultTitleBarWidgets} hideAccount={hideDefaultTitleBarWidgets} />
