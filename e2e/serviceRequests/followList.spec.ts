@@ -6,11 +6,12 @@ const LIST = 'GET /v1/servicerequests'
 const RADIATOR = 'The radiator by the window stays cold'
 
 const titles = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
+const seeAll = (page: Page) => page.locator('#service-request-widget').getByRole('link', { name: 'See all' })
 const goBack = (page: Page) => page.getByRole('button', { name: 'Return to the previous page' }).click()
 
 test('a new user is told what requests are for, once', async ({ page }) => {
   await page.goto('/home')
-  await page.getByRole('link', { name: 'See all' }).click()
+  await seeAll(page).click()
   await expect(page.getByText('This is your workplace support hub')).toBeVisible()
   await page.getByRole('button', { name: 'Ok' }).click()
   await expect(page).toHaveURL('/service_request')
@@ -18,7 +19,7 @@ test('a new user is told what requests are for, once', async ({ page }) => {
 
   await page.goBack()
   await expect(page).toHaveURL('/home')
-  await page.getByRole('link', { name: 'See all' }).click()
+  await seeAll(page).click()
   await expect(page.getByText(RADIATOR)).toBeVisible()
 })
 

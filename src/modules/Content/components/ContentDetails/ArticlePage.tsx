@@ -1,0 +1,50 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
+import { useAreCategoriesShown } from '../../hooks/useAreCategoriesShown'
+import { useContentTranslation } from '../../hooks/useContentTranslation'
+import type { Article } from '../../types/content'
+import { ArticleActions } from './ArticleActions'
+import { ArticleBody } from './ArticleBody'
+
+interface ArticlePageProps {
+  article: Article
+  isOfOtherSite: boolean
+}
+
+export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
+  const label = useContentTranslation('ContentDetails')
+  const isWide = useIsWideWindow()
+  const areCategoriesShown = useAreCategoriesShown()
+  const { title, type, mainImage } = article
+
+  const heading = (
+    <ContentTitle
+      subtitle={areCategoriesShown && type}
+      title={
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {title}
+        </Title>
+      }
+    />
+  )
+  return (
+    <ContentDetailsPage.WithNotification
+      title={title}
+      header={{ imageSrc: mainImage, imageAlt: title, children: !isWide && heading }}
+      notificationContent={
+        isOfOtherSite && (
+          <Notification look={NotificationLook.INFO} title={label('Ref: Content site different title')}>
+            {label('Ref: Content site different description')}
+          </Notification>
+        )
+      }
+      actions={<ArticleActions article={article} label={label} />}
+    >
+      {isWide && heading}
+      <ArticleBody article={article} label={label} />
+    </ContentDetailsPage.WithNotification>
+  )
+}

@@ -1,0 +1,31 @@
+import type { ApiError } from '@/api/types'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetContentQuery } from '../../api/contentApi'
+import { ArticlePage } from './ArticlePage'
+import { useContentView } from './useContentView'
+import { useResponseErrorFlags } from './useResponseErrorFlags'
+
+/** The article that the address names. */
+export default function ContentDetails() {
+  const { id } = usePathParams<'id'>()
+  const query = useGetContentQuery({ id, siteId: useSite()?.id ?? '' })
+  const { notFound, permissionDenied, onDifferentSite } = useResponseErrorFlags(
+    query.error as ApiError | undefined,
+    query.currentData,
+  )
+  useContentView(query.currentData?.title)
+
+  const reason = notFound ? ERROR_CODES.NOT_FOUND : String(permissionDenied)
+  return (
+    <QueryPage
+      query={query}
+      notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
+    >
+      {article => <ArticlePage article={article} isOfOtherSite={onDifferentSite} />}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,33 @@
+import { useNavigate } from 'react-router'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { SERVICE } from '@/modules/config/services'
+import { getEventDetailsLink } from '@/modules/Events/frontDoor'
+import { checkIfServiceAvailable } from '@/modules/services'
+import { getSurveyDetailsLink } from '@/modules/Surveys/frontDoor'
+import type { Article } from '../../types/content'
+import styles from './ContentDetails.module.css'
+
+const ENTITIES = [
+  { entity: 'Event', service: SERVICE.EVENT, text: 'See the event', getPath: getEventDetailsLink },
+  { entity: 'Survey', service: SERVICE.SURVEY, text: 'Take the survey', getPath: getSurveyDetailsLink },
+]
+
+interface LinkedEntityButtonProps {
+  article: Article
+  label: Label
+}
+
+/** Leads to the event or survey that the article is about, where the site has such a service. */
+export function LinkedEntityButton({
+  article: { linkedEntity, linkedEntityId },
+  label,
+}: LinkedEntityButtonProps) {
+  const navigate = useNavigate()
+  const linked = ENTITIES.find(({ entity }) => entity === linkedEntity)
+  if (!linked || !linkedEntityId || !checkIfServiceAvailable(linked.service)) return null
+  return (
+    <button type="button" className={styles.link} onClick={() => navigate(linked.getPath(linkedEntityId))}>
+      {label(linked.text)}
+    </button>
+  )
+}

@@ -1,0 +1,24 @@
+import { appInsights } from '@/appInsights'
+import { APP_NAME, BUILD_NUMBER, MOBILE_PACKAGE_NAME } from '@/config/settings'
+import { moduleId } from '../../config'
+
+export interface ContentView {
+  contentTitle: string
+  siteId: string
+  siteName: string
+  contractId: string
+  contractName: string
+  language: string
+}
+
+/** Tells monitoring which article is read where. */
+export const trackContentViews = (view: ContentView) =>
+  appInsights.trackPageView({
+    properties: {
+      ...view,
+      appName: APP_NAME,
+      appVersion: BUILD_NUMBER,
+      appPackage: MOBILE_PACKAGE_NAME,
+      module: moduleId,
+    },
+  })

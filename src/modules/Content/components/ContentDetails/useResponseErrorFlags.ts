@@ -1,0 +1,18 @@
+import type { ApiError } from '@/api/types'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import type { Article } from '../../types/content'
+
+const NOT_FOUND = [400, 404]
+
+/** Why an article can't be shown, or may surprise. */
+export function useResponseErrorFlags(error: ApiError | undefined, article: Article | undefined) {
+  const siteId = useSite()?.id ?? ''
+  const { error: reason } = (error?.data ?? {}) as { error?: { code?: string } | null }
+  const siteIds = article?.siteIds ?? []
+  return {
+    notFound: NOT_FOUND.includes(error?.status ?? 0),
+    /** The server's code for the reason, if it gives one. */
+    permissionDenied: error?.status === 403 && (reason?.code ?? true),
+    onDifferentSite: siteIds.length > 0 && !siteIds.includes(siteId),
+  }
+}

@@ -1,0 +1,36 @@
+import { BackgroundWidgetContentIllustration } from '@/assets/illustrations/BackgroundWidgetContentIllustration'
+import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { useShareModal } from '@/helpers/hooks/useShareModal'
+import { pagePaths } from '../../config'
+import { useContentTranslation } from '../../hooks/useContentTranslation'
+import { IContentType } from '../../types/content'
+import { ContentTile } from '../ContentTile/ContentTile'
+import { useHomeFeed } from './useHomeFeed'
+
+/** How many news the widget has room for. */
+const SHOWN = 3
+
+/** The home page's look at the latest news. */
+export function ContentWidget() {
+  const label = useContentTranslation('Widget')
+  const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
+  const query = useHomeFeed()
+  const feed = query.currentData ?? []
+  return (
+    <>
+      <ListWidget
+        id="content-widget"
+        illustration={<BackgroundWidgetContentIllustration />}
+        title={label('Ref: Widget Title')}
+        seeAllPath={feed.length > SHOWN ? pagePaths.Module : undefined}
+        query={query}
+        placeholders={<TilePlaceholders count={SHOWN} withoutActions />}
+        items={feed.filter(({ type }) => type !== IContentType.PROMOTIONAL)}
+        itemRenderer={item => <ContentTile {...{ item, triggerShareModal, label }} />}
+        noResults={{ title: label('No info yet, come back later') }}
+      />
+      {shareOptionsModal}
+    </>
+  )
+}
