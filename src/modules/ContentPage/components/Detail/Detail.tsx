@@ -1,0 +1,25 @@
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
+import type { ApiError } from '@/api/types'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import { useGetContentPageQuery } from '../../api/contentPageApi'
+import { useContentPageTranslation } from '../../hooks/useContentPageTranslation'
+import { useGetContentPageParams } from '../../hooks/useGetContentPageParams'
+import { DetailPage } from '../DetailPage/DetailPage'
+
+/** The page that the address names. */
+export function Detail() {
+  const label = useContentPageTranslation('ContentDetails')
+  const { contentPageId: id = '', navItemName } = useGetContentPageParams()
+  const query = useGetContentPageQuery({ id }, { skip: !id })
+  const isMissing = !id || (query.error as ApiError | undefined)?.status === 404
+  return (
+    <QueryPage
+      title={label(navItemName)}
+      query={query}
+      notFound={isMissing && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+    >
+      {contentPage => <DetailPage contentPage={contentPage} />}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,55 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { useImage } from '@/helpers/hooks/useImage'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { contentPageConfig } from '../../api/contentPageConfig'
+import { getParentPageUrl } from '../../helpers/pageAddress'
+import { useContentPageTranslation } from '../../hooks/useContentPageTranslation'
+import { useGetContentPageParams } from '../../hooks/useGetContentPageParams'
+import type { ContentPageDetail } from '../../types/contentPage'
+import { ChildrenPagesList } from './ChildrenPagesList'
+import { MapAddress } from './MapAddress'
+
+/** One page of a navigation item's tree, with the way to the pages above and below it. */
+export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) {
+  const label = useContentPageTranslation('ContentDetails')
+  const { currentLanguageCode } = useLanguage()
+  const { navItemName, rootPageId } = useGetContentPageParams()
+  const picture = useImage(contentPage.contentImageId ?? undefined)
+  const isWide = useIsWideWindow()
+  const { name, parent, markdown } = contentPage
+
+  const title = name && (
+    <ContentTitle
+      title={
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {name}
+        </Title>
+      }
+    />
+  )
+  const address = <MapAddress contentPage={contentPage} label={label} />
+
+  return (
+    <ContentDetailsPage
+      title={parent?.name || label(navItemName)}
+      hideBackButton={!parent}
+      backButtonCustomPath={getParentPageUrl(navItemName, contentPage, rootPageId)}
+      header={{ imageSrc: picture, imageAlt: name ?? '', children: !isWide && title }}
+      sideChildren={isWide && address}
+    >
+      {isWide && title}
+      {markdown && (
+        <Card>
+          <MarkdownContent language={currentLanguageCode}>{markdown}</MarkdownContent>
+        </Card>
+      )}
+      {!isWide && address}
+      {contentPageConfig().showChildrenPagesList && <ChildrenPagesList contentPageId={contentPage.id} />}
+    </ContentDetailsPage>
+  )
+}

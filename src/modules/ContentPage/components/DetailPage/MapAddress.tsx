@@ -1,0 +1,64 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { useImage } from '@/helpers/hooks/useImage'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { prepareAddress } from '@/helpers/misc/format'
+import type { ContentPageDetail } from '../../types/contentPage'
+import styles from './MapAddress.module.css'
+
+const readAddress = (page: ContentPageDetail) =>
+  prepareAddress({
+    line1: page.addressLine1,
+    line2: page.addressLine2,
+    line3: page.addressLine3,
+    city: page.addressCity,
+    stateOrProvince: page.addressState,
+    postalCode: page.addressPostalCode,
+    country: page.addressCountry,
+  })
+
+/** Maps finds a place by its street; a town alone leads nowhere. */
+function getMapLink(page: ContentPageDetail, lines: string[]) {
+  if (!page.addressLine1 && !page.addressLine2 && !page.addressLine3) return undefined
+  const [address, name] = [lines.join(', '), page.name ?? ''].map(encodeURIComponent)
+  return `https://maps.apple.com/?z=17&address=${address}&q=${name}`
+}
+
+interface MapAddressProps {
+  contentPage: ContentPageDetail
+  label: Label
+}
+
+/** Where the place is that the page tells of. */
+export function MapAddress({ contentPage, label }: MapAddressProps) {
+  const map = useImage(contentPage.mapImageId ?? undefined)
+  const lines = readAddress(contentPage)
+  const link = getMapLink(contentPage, lines)
+  if (!link && !map) return null
+
+  const place = (
+    <>
+      {map && <img src={map} alt={label('map')} />}
+      {lines.length > 0 && (
+        <address>
+          {lines.map((line, index) => (
+            <Title key={index} tag={TitleTag.PARAGRAPH} size={TitleSize.BODYSBOLD}>
+              {line}
+            </Title>
+          ))}
+        </address>
+      )}
+    </>
+  )
+  return (
+    <Card className={styles.card}>
+      {link ? (
+        <a href={link} className={styles.place}>
+          {place}
+        </a>
+      ) : (
+        <div className={styles.place}>{place}</div>
+      )}
+    </Card>
+  )
+}
