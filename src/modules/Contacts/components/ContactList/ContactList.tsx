@@ -1,0 +1,62 @@
+import { ContactsIllustration } from '@/assets/illustrations/ContactsIllustration'
+import { Hint } from '@/components/atoms/Hint/Hint'
+import { Card } from '@/components/molecules/Card/Card'
+import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { SERVICE } from '@/modules/config/services'
+import { checkIfServiceAvailable } from '@/modules/services'
+import { useGetContactsQuery } from '../../api/contactsApi'
+import { contactsConfig } from '../../config'
+import { useContactsTranslation } from '../../hooks/useContactsTranslation'
+import type { DirectoryContact } from '../../types/contacts'
+import { ContactItem } from './ContactItem'
+import { getContactActions } from './getContactActions'
+
+const noContacts: DirectoryContact[] = []
+
+/** Whom the site's users can turn to. */
+export default function ContactList() {
+  const label = useContactsTranslation('ContactList')
+  const query = useGetContactsQuery(useSite()?.id ?? '')
+  const canSendMessages =
+    contactsConfig().shouldDisplayFeedbackButton && checkIfServiceAvailable(SERVICE.FEEDBACK)
+
+  const drawContacts = (contacts: DirectoryContact[]) =>
+    contacts.length === 0 ? (
+      <InfoMessage title={label('Your selection did not return any result.')} />
+    ) : (
+      <Card>
+        <ul>
+          {contacts.map(contact => (
+            <ContactItem
+              key={contact.id}
+              title={contact.name}
+              items={getContactActions(contact, canSendMessages)}
+            />
+          ))}
+        </ul>
+      </Card>
+    )
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      query={query}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      items={query.currentData ?? noContacts}
+      customListRenderer={drawContacts}
+      search={{ searchableKeys: ['name', 'phone', 'email'] }}
+      aside={
+        <Column.Complementary>
+          <ContactsIllustration />
+        </Column.Complementary>
+      }
+    >
+      <Hint text={label('Ref: Hint message')} />
+    </ListPage>
+  )
+}
