@@ -1,18 +1,21 @@
 import { highlightOptionLabel } from '@/components/atoms/Select/highlightOptionLabel'
 import { Select } from '@/components/atoms/Select/Select'
+import type { SelectControlProps } from '@/components/atoms/Select/SelectControl'
 import { type AffectedPersonOption, renderAffectedPersonName } from '@/helpers/affectedPerson'
 import { useAffectedPersonSearch } from '@/helpers/hooks/useAffectedPersonSearch'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 
-interface AffectedPersonSelectProps {
+interface AffectedPersonSelectProps extends Pick<
+  SelectControlProps<AffectedPersonOption>,
+  'openMenuOnFocus' | 'data-testid'
+> {
   title: string
   /** Without a value the select shows the user, who is the person affected unless another one is chosen. */
   raisedFor: AffectedPersonOption
   onChange: (person: AffectedPersonOption) => void
   /** The screen's text lookup. */
   label: Label
-  'data-testid'?: string
 }
 
 /** Asks whom of the site a request is for. */
@@ -21,7 +24,7 @@ export function AffectedPersonSelect({
   raisedFor,
   onChange,
   label,
-  'data-testid': testId,
+  ...select
 }: AffectedPersonSelectProps) {
   const { firstName, lastName, email, contactId = '' } = useLoginStatus().user
   const search = useAffectedPersonSearch(label)
@@ -32,12 +35,12 @@ export function AffectedPersonSelect({
   return (
     <Select
       {...search}
+      {...select}
       label={title}
       placeholder={label('Please select')}
       value={raisedFor.value ? raisedFor : user}
       formatOptionLabel={highlightOptionLabel}
       onChange={({ value, label }) => onChange({ value, label })}
-      data-testid={testId}
     />
   )
 }

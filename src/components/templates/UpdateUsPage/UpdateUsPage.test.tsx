@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { UpdateUsPage } from './UpdateUsPage'
+
+const send = vi.fn<(message: object) => Promise<object>>()
+const onMissingText = vi.fn<() => void>()
+const submit = page.getByRole('button', { name: 'Submit' })
+
+function Page() {
+  const [isError, setIsError] = useState(false)
+  return (
+    <UpdateUsPage
+      texts={{ title: 'Update us', requestTitle: 'Room 12', question: 'What is new?', submit: 'Submit' }}
+      path="/stays/1/comment"
+      conversationPath="/stays/1/details"
+      send={async message => {
+        const result = await send(message)
+        setIsError('error' in result)
+        return result
+      }}
+      sending={{ isLoading: false, isError, reset: () => setIsError(false) }}
+      onMissingText={onMissingText}
+    />
+  )
+}
+
+test('a message without text is asked for, a refused one stays to be sent again', async () => {
+  send.mockResolvedValueOnce({ error: { status: 400 } }).mockResolvedValue({ data: null })
+  await renderInApp(<Page />, { path: '/stays/1/comment' })
+  await submit.click({ force: true })
+  expect(onMissingText).toHaveBeenCalledOnce()
+  expect(send).not.toHaveBeenCalled()
+
+  const text = page.getByRole('textbox', { name: 'What is new?' })
+  await text.fill('We arrive late')
+  await submit.click()
+  await expect.element(page.getByText('Something went wrong')).toBeVisible()
+  await expect.element(text).toHaveValue('We arrive late')
+  await submit.click()
+  await expect.element(text).toHaveValue('')
+  expect(send).toHaveBeenCalledTimes(2)
+  expect(send).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'We arrive late', attachments: [] }))
+  expect(onMissingText).toHaveBeenCalledOnce()
+})
