@@ -11,7 +11,7 @@ import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
 /** Texts have a folder of their own, so that the service worker can leave other languages out. */
 const chunkFileNames = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
-  facadeModuleId?.includes('/languages/') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
+  /\/languages\/.*\.json$/.test(facadeModuleId ?? '') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
 
 /** Fonts and flags in the style sheet would reach everybody, and each user needs only a few. */
 const assetsInlineLimit = (file: string) => (/\.woff2?$|\/flag-icons\//.test(file) ? false : undefined)

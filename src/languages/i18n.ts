@@ -1,7 +1,7 @@
 import { logError } from '@/telemetry/logError'
 import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } from './loadCatalogue'
 
-/** The texts at hand: those of the current language, backed by English. */
+/** The texts at hand: those of the current language, or English where it has none. */
 export interface Texts {
   find: (namespace: string, key: string) => string | undefined
 }
@@ -13,7 +13,7 @@ let language = FALLBACK_LANGUAGE
 let wantedLanguage = language
 let texts: Texts = { find }
 const namespaces = new Set([DEFAULT_NAMESPACE])
-const loads = new Map<string, Promise<void>>()
+const loads = new Map<string, Promise<boolean>>()
 const catalogues = new Map<string, Catalogue>()
 const listeners = new Set<() => void>()
 
@@ -26,11 +26,13 @@ function readText(catalogue: Catalogue | undefined, key: string): string | undef
   return typeof group === 'object' ? readText(group, key.slice(name.length + 1)) : undefined
 }
 
+/** A screen that opens during a change of language has its texts in the new one only. */
 function find(namespace: string, key: string) {
-  return (
-    readText(catalogues.get(`${language}/${namespace}`), key) ??
-    readText(catalogues.get(`${FALLBACK_LANGUAGE}/${namespace}`), key)
-  )
+  for (const code of [language, wantedLanguage, FALLBACK_LANGUAGE]) {
+    const text = readText(catalogues.get(`${code}/${namespace}`), key)
+    if (text !== undefined) return text
+  }
+  return undefined
 }
 
 function announceNewTexts() {
@@ -42,15 +44,18 @@ async function fetchCatalogue(code: string, namespace: string) {
   const id = `${code}/${namespace}`
   try {
     const catalogue = await loadCatalogue(code, namespace)
-    if (!catalogue) return
+    if (!catalogue) return false
     catalogues.set(id, catalogue)
     announceNewTexts()
+    return true
   } catch (error) {
     setTimeout(() => loads.delete(id), PAUSE_AFTER_FAILURE)
     logError(`The texts ${id} did not load`, error)
+    return false
   }
 }
 
+/** Answers whether there are such texts now. */
 function load(code: string, namespace: string) {
   const id = `${code}/${namespace}`
   const loading = loads.get(id) ?? fetchCatalogue(code, namespace)
@@ -58,20 +63,15 @@ function load(code: string, namespace: string) {
   return loading
 }
 
-/** The texts of every module in use, in the language wanted and in English. */
-const loadAll = () =>
-  Promise.all(
-    [...namespaces].flatMap(namespace => [
-      load(FALLBACK_LANGUAGE, namespace),
-      load(wantedLanguage, namespace),
-    ]),
-  )
+async function loadTexts(namespace: string) {
+  if (!(await load(wantedLanguage, namespace))) await load(FALLBACK_LANGUAGE, namespace)
+}
 
 export const i18n = {
   /** Switches once the new language's texts are here; the last call wins. */
   changeLanguage: async (code: string) => {
     wantedLanguage = code
-    await loadAll()
+    await Promise.all([...namespaces].map(loadTexts))
     if (wantedLanguage !== code || language === code) return
     language = code
     announceNewTexts()
@@ -80,7 +80,7 @@ export const i18n = {
   /** Fetches a module's texts, so that its first screen opens with them. */
   loadNamespace: async (namespace: string) => {
     namespaces.add(namespace)
-    await loadAll()
+    await Promise.all([DEFAULT_NAMESPACE, namespace].map(loadTexts))
   },
 
   /** A new object whenever a lookup may answer differently. */

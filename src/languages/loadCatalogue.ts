@@ -10,7 +10,8 @@ export const DEFAULT_NAMESPACE = 'languages'
 export const FALLBACK_LANGUAGE = 'en-US'
 const LABEL_KEYS = 'keys'
 
-const files = import.meta.glob<Catalogue>(['./*.json', '../modules/*/languages/*.json'], {
+/** The texts of the first screen; where those of the other modules lie is a file of its own. */
+const files = import.meta.glob<Catalogue>(['./*.json', '../modules/Core/languages/*.json'], {
   import: 'default',
 })
 
@@ -21,7 +22,9 @@ export async function loadCatalogue(language: string, namespace: string): Promis
     return english && withKeysAsTexts(english)
   }
   const folder = namespace === DEFAULT_NAMESPACE ? '.' : `../modules/${namespace}/languages`
-  return files[`${folder}/${language}.json`]?.()
+  const path = `${folder}/${language}.json`
+  const load = files[path] ?? (await import('./moduleCatalogues')).files[path]
+  return load?.()
 }
 
 function withKeysAsTexts(catalogue: Catalogue): Catalogue {
