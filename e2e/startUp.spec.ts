@@ -171,7 +171,9 @@ test('a page whose files an update has removed starts anew, once', async ({ page
   expect(requests).toBe(2)
 })
 
-test('only the texts of the user’s language are fetched, and English where there are none', async ({ page }) => {
+test('only the texts of the user’s language are fetched, and English where there are none', async ({
+  page,
+}) => {
   const languages = new Set<string>()
   page.on('request', request => {
     const language = /\/texts\/(\w+-\w+|keys)-/.exec(request.url())?.[1]
