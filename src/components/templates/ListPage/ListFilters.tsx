@@ -3,6 +3,7 @@ import { FiltersModal } from '@/components/atoms/Filters/FiltersModal'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './ListPage.module.css'
 import type { FilterDefinition, FilteringState } from './types'
 import { useFilters } from './useFilters'
@@ -21,6 +22,7 @@ interface ListFiltersProps {
 export function ListFilters(props: ListFiltersProps) {
   const { filters, filtering, onCommit, isModalOpen, setModalState, hideTitle, 'data-testid': testId } = props
   const label = useLabel()
+  const { currentLanguageCode } = useLanguage()
   const { visibleFilters, invisibleFilters, modalFilters, selectedFilters, ...handlers } = useFilters({
     filters,
     filtering,
@@ -33,6 +35,7 @@ export function ListFilters(props: ListFiltersProps) {
       filter={filter}
       filtering={filtering}
       label={label}
+      languageCode={currentLanguageCode}
       className={filter.wrapperClassName}
       handleChange={handlers.handleFilterChange}
       handleCalendarChange={handlers.handleCalendarChange}
@@ -59,6 +62,7 @@ export function ListFilters(props: ListFiltersProps) {
         onDismissModal={handlers.onDismissModal}
         handleChange={handlers.handleFilterChange}
         handleCalendarChange={handlers.handleCalendarChange}
+        languageCode={currentLanguageCode}
         data-testid={partId(testId, 'modal')}
       />
       {invisibleFilters.length > 0 && <div hidden>{invisibleFilters.map(drawFilter)}</div>}
