@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { getImagesSrcFromIds, getStoredImages, type ImageSource } from '../images/images.helper'
+import { getAvailableImages, type ImageSource } from '../images/images.helper'
 import { toImageAddress } from '../images/toImageAddress'
 
 const waitingIds = new Set<string>()
@@ -12,8 +12,7 @@ async function getImageWithOthers(id: string) {
     const ids = [...waitingIds]
     waitingIds.clear()
     nextImages = undefined
-    // One that can't be had must not take along those that the device keeps.
-    return getImagesSrcFromIds(ids).catch(() => getStoredImages(ids))
+    return getAvailableImages(ids)
   })
   const images = await nextImages
   return images.find(image => image.id === id)

@@ -87,8 +87,9 @@ export async function getImagesSrcFromIds(ids: string[]) {
   return [...stored, ...fetched].map(decode)
 }
 
-/** The images that the device keeps, for when the gateway can't be asked. */
-export const getStoredImages = async (ids: string[]) => (await readAllStored(ids)).map(decode)
+/** As many of the images as can be had: one that does not come takes along none that the device keeps. */
+export const getAvailableImages = (ids: string[]) =>
+  getImagesSrcFromIds(ids).catch(async () => (await readAllStored(ids)).map(decode))
 
 /** The image's content, or an empty text when nobody has it. */
 export async function getImageSrcFromId(id: string) {

@@ -1,4 +1,5 @@
 import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
+import { existing } from '@/api/existing'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
   getLocalServiceRequest,
@@ -35,12 +36,6 @@ interface QrCodeArguments {
 interface QrValidationResult {
   isSiteChanged: boolean
   qrInfoValid: true
-}
-
-/** Makes a failure of an answer that lacks what was asked for. */
-function existing<Part>(part: Part | null | undefined) {
-  if (!part) throw new Error('The answer is incomplete')
-  return part
 }
 
 export const serviceRequestApi = endpoints.api.injectEndpoints({

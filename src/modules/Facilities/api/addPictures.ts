@@ -1,0 +1,29 @@
+import { getAvailableImages } from '@/helpers/images/images.helper'
+import { toImageAddress } from '@/helpers/images/toImageAddress'
+import type { FacilityDataItem } from './api.types'
+
+interface Answer<Data> {
+  queryFulfilled: Promise<{ data: Data }>
+  updateCachedData: (change: (data: Data) => void) => unknown
+}
+
+/** Adds the facilities' pictures to an answer once they are here: none of them holds up a facility or takes it along. */
+export const addPictures = <Data>(
+  { queryFulfilled, updateCachedData }: Answer<Data>,
+  getFacilities: (data: Data) => FacilityDataItem[],
+) =>
+  queryFulfilled.then(
+    async ({ data }) => {
+      const ids = new Set(getFacilities(data).flatMap(({ images: [first] }) => first || []))
+      if (ids.size === 0) return
+      const images = await getAvailableImages([...ids])
+      const contents = new Map(images.map(({ id, content }) => [id, content]))
+      updateCachedData(current => {
+        for (const facility of getFacilities(current)) {
+          const content = contents.get(facility.images[0] ?? '')
+          if (content) facility.imageInfo = { src: toImageAddress(content), alt: facility.title }
+        }
+      })
+    },
+    () => undefined,
+  )

@@ -1,0 +1,40 @@
+import { existing } from '@/api/existing'
+import type { Received } from '@/helpers/fillMissing'
+import { mockResponse } from '../mocks/mockResponse'
+import { addPictures } from './addPictures'
+import type { FacilityDataItem } from './api.types'
+import { getApiEndpoints } from './endpoints'
+import { readFacilities, readFacility, type FacilitiesAnswer } from './readFacilities'
+
+const endpoints = getApiEndpoints()
+
+export const facilitiesApi = endpoints.api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getFacilitiesList: build.query<{ facilities: FacilityDataItem[] }, { siteId: string }>({
+      query: params => ({
+        url: endpoints.getAllFacilities,
+        method: 'GET',
+        params,
+        mockData: mockResponse.getAllFacilities,
+      }),
+      transformResponse: (answer: FacilitiesAnswer | null) => ({ facilities: readFacilities(answer) }),
+      onQueryStarted: (_site, answer) => addPictures(answer, ({ facilities }) => facilities),
+      providesTags: ['facilities'],
+    }),
+
+    getFacilityDetails: build.query<FacilityDataItem, { facilityId: string }>({
+      query: ({ facilityId }) => ({
+        url: endpoints.getOneFacility(facilityId),
+        method: 'GET',
+        params: endpoints.getFacilityParam(facilityId),
+        mockData: mockResponse.getOneFacility,
+      }),
+      transformResponse: (answer: Received<FacilityDataItem> | null) => readFacility(existing(answer)),
+      onQueryStarted: (_facility, answer) => addPictures(answer, facility => [facility]),
+      providesTags: (_facility, _error, { facilityId }) => [{ type: 'facilities', id: facilityId }],
+    }),
+  }),
+})
+
+export const { useGetFacilitiesListQuery, useGetFacilityDetailsQuery } = facilitiesApi

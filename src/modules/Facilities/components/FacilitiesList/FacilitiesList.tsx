@@ -1,0 +1,35 @@
+import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetFacilitiesListQuery } from '../../api/api'
+import type { FacilityDataItem } from '../../api/api.types'
+import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
+import { FacilityTile } from '../FacilityTile/FacilityTile'
+
+const noFacilities: FacilityDataItem[] = []
+const search = { searchableKeys: ['title'] }
+
+/** Every place of the site where something is to be had. */
+export default function FacilitiesList() {
+  const label = useFacilitiesTranslation('FacilitiesList')
+  const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
+  const query = useGetFacilitiesListQuery({ siteId })
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      query={query}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      items={query.currentData?.facilities ?? noFacilities}
+      itemRenderer={facility => <FacilityTile facility={facility} label={label} />}
+      search={search}
+      aside={
+        <Column.Complementary>
+          <ReceptionIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}

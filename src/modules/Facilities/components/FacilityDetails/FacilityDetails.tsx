@@ -1,0 +1,63 @@
+import { Button } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useGetFacilityDetailsQuery } from '../../api/api'
+import type { FacilityDataItem } from '../../api/api.types'
+import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
+import { useOffering } from '../../hooks/useOffering'
+import { FACILITY_TYPE, FacilityType } from '../../types/types'
+import { FacilityContact } from '../FacilityCards/FacilityContact'
+import { FacilityDescription } from '../FacilityCards/FacilityDescription'
+import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
+import styles from './FacilityDetails.module.css'
+
+const hasOffering = ({ externalUrl, facilityType }: FacilityDataItem) =>
+  Boolean(externalUrl || (facilityType && FACILITY_TYPE[facilityType.name] !== FacilityType.NonFoodNonRetail))
+
+function FacilityPage({ facility }: { facility: FacilityDataItem }) {
+  const label = useFacilitiesTranslation('FacilityDetails')
+  const openOffering = useOffering(facility)
+  const isWide = useIsWideWindow()
+  const { title, imageInfo, menuNote } = facility
+  const name = (
+    <ContentTitle
+      title={
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {title}
+        </Title>
+      }
+    />
+  )
+  return (
+    <ContentDetailsPage
+      title={title}
+      // Null keeps the picture's place.
+      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title, children: !isWide && name }}
+      actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
+    >
+      {isWide && name}
+      {menuNote && (
+        <Card>
+          <p className={styles.menuNote}>{menuNote}</p>
+        </Card>
+      )}
+      <FacilityContact facility={facility} label={label} />
+      <FacilityOpeningHours facility={facility} label={label} />
+      <FacilityDescription facility={facility} label={label} />
+    </ContentDetailsPage>
+  )
+}
+
+/** When a facility is open, how to reach it, and the way to what it offers. */
+export default function FacilityDetails() {
+  const { id } = usePathParams<'id'>()
+  useTrackPageView({ isGlobal: false, facilityId: id })
+  const query = useGetFacilityDetailsQuery({ facilityId: id })
+  return <QueryPage query={query}>{facility => <FacilityPage facility={facility} />}</QueryPage>
+}

@@ -1,0 +1,20 @@
+import { Modal } from '@/components/molecules/Modal/Modal'
+import type { FacilityCardProps } from '../FacilityCards/facilityCardProps'
+import { FacilityContact } from '../FacilityCards/FacilityContact'
+import { FacilityDescription } from '../FacilityCards/FacilityDescription'
+import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
+import styles from './FacilityModal.module.css'
+
+/** When a facility is open and how to reach it, over the page on which somebody asked. */
+export const FacilityModal = ({ onDismiss, ...card }: FacilityCardProps & { onDismiss: () => void }) => (
+  <Modal
+    isOpen
+    title={card.label('Ref: Facility details')}
+    contentClassName={styles.cards}
+    onDismiss={onDismiss}
+  >
+    <FacilityOpeningHours {...card} />
+    <FacilityContact {...card} />
+    <FacilityDescription {...card} />
+  </Modal>
+)

@@ -1,0 +1,51 @@
+import { generatePath, useNavigate } from 'react-router'
+import { Store24Icon } from '@/assets/icons/line/Store24Icon'
+import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import type { Label } from '@/helpers/hooks/useLabel'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import type { FacilityDataItem } from '../../api/api.types'
+import { pagePaths } from '../../config'
+import { getImageFromType } from '../../helpers/getImageFromType'
+import { useOffering } from '../../hooks/useOffering'
+import { FACILITY_TYPE, FacilityType } from '../../types/types'
+
+interface FacilityTileProps {
+  facility: FacilityDataItem
+  label: Label
+}
+
+const TYPES_WITHOUT_OFFERING: FacilityType[] = [FacilityType.Undefined, FacilityType.NonFoodNonRetail]
+
+/** A facility in a list; it leads to the facility's page, and at once to what the facility offers. */
+export function FacilityTile({ facility, label }: FacilityTileProps) {
+  const { id, title, imageInfo, externalUrl } = facility
+  const navigate = useNavigate()
+  const openOffering = useOffering(facility)
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  const facilityType = FACILITY_TYPE[facility.facilityType?.name ?? ''] ?? FacilityType.Undefined
+  const hasOffering = externalUrl || !TYPES_WITHOUT_OFFERING.includes(facilityType)
+
+  const offering = {
+    name: label('See the offering', { textTransform: 'lowercase' }),
+    icon: <Store24Icon aria-hidden title={label('See the offering')} />,
+    onClick: () => {
+      logUserSteps({ event: UserSteps.OrderPageRedirectionTriggered })
+      openOffering()
+    },
+  }
+  return (
+    <Tile
+      title={title}
+      image={<ImageWithFallback imgInfo={imageInfo} imgElement={getImageFromType(facilityType)} />}
+      actions={hasOffering ? [offering] : []}
+      onClick={() => {
+        logUserSteps({ event: UserSteps.FacilityDetailsPageOpened })
+        navigate(generatePath(pagePaths.FacilityDetails, { id }))
+      }}
+    />
+  )
+}

@@ -1,0 +1,5 @@
+export { useGetFacilitiesListQuery } from './api/api'
+export type { FacilityDataItem } from './api/api.types'
+export { readFacilities } from './api/readFacilities'
+export { FacilityModal } from './components/FacilityModal/FacilityModal'
+export { FACILITY_TYPE, FacilityType } from './types/types'
