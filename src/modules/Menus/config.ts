@@ -9,3 +9,6 @@ export const pagePaths = {
   ProductsList: `${modulePath}/:facilityId/products`,
   ProductDetails: `${modulePath}/:facilityId/:id/:date`,
 }
+
+/** Begins the keys under which a menu's filters are kept. */
+export const selectedProductListFiltersCacheKey = `${moduleId}_productList_filters`

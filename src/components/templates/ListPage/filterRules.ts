@@ -30,7 +30,7 @@ export function isShown(filter: FilterDefinition, filtering: FilteringState) {
   return !needsOptions || getApplicableOptions(filter, filtering).length > 0
 }
 
-export function getSelectedValues({ id }: FilterDefinition, filtering: FilteringState) {
+export function getSelectedValues({ id }: Pick<FilterDefinition, 'id'>, filtering: FilteringState) {
   const selection = filtering[id] ?? {}
   return Object.keys(selection).filter(value => selection[value])
 }

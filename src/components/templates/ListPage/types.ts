@@ -89,6 +89,8 @@ export interface FilterDefinition extends RangeSettings, CalendarSettings, Multi
 export interface ListPageFilter {
   filters: FilterDefinition[]
   initialFiltering?: FilteringState
+  /** The selection itself, for a screen that keeps it and can take back what is no longer on offer. */
+  filtering?: FilteringState
   /** Told every committed selection. */
   handleFilteringChange?: (filtering: FilteringState) => void
 }

@@ -28,7 +28,7 @@ export function useFiltering<Item extends FilterableItem>({
   const [committed, setCommitted] = useState<FilteringState>({})
   const filters = filter?.filters ?? []
 
-  const filtering = completeSelection(filter, committed)
+  const filtering = filter?.filtering ?? completeSelection(filter, committed)
   if (filtering !== committed) setCommitted(filtering)
 
   const limit = useMetadataSet ? resultLimit : undefined

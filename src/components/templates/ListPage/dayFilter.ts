@@ -1,0 +1,40 @@
+import { formatDate, toIsoDateString } from '@/helpers/dateTime'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { getSelectedValues } from './filterRules'
+import { FilterDisplayType, FilterPosition, type FilterDefinition, type FilteringState } from './types'
+
+export const DAY_FILTER = 'filter_date'
+const DAYS_AHEAD = 10
+
+function getDay(daysFromNow: number) {
+  const now = new Date()
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysFromNow)
+}
+
+const getNamedDays = (label: Label) => [
+  { value: toIsoDateString(getDay(0)), label: label('today') },
+  { value: toIsoDateString(getDay(1)), label: label('tomorrow') },
+]
+
+/** "Today", "Tomorrow" or the date. */
+export const getDayName = (day: string, label: Label, languageCode: string) =>
+  getNamedDays(label).find(({ value }) => value === day)?.label ?? formatDate(day, languageCode)
+
+/** The day chosen with the filter; a day that it no longer offers counts as no choice, and so as today. */
+export function getChosenDay(filtering: FilteringState) {
+  const [today, lastDay] = [toIsoDateString(getDay(0)), toIsoDateString(getDay(DAYS_AHEAD))]
+  const [chosen = ''] = getSelectedValues({ id: DAY_FILTER }, filtering)
+  return chosen >= today && chosen <= lastDay ? chosen : today
+}
+
+/** Today, tomorrow or another of the next days. */
+export const createDayFilter = (label: Label, apply: FilterDefinition['apply']): FilterDefinition => ({
+  id: DAY_FILTER,
+  name: label('Ref: filter label: date', { textTransform: 'capitalize' }),
+  displayType: FilterDisplayType.CALENDAR,
+  position: FilterPosition.NOT_IN_MODAL,
+  options: getNamedDays(label),
+  minDate: getDay(0),
+  maxDate: getDay(DAYS_AHEAD),
+  apply,
+})

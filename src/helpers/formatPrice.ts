@@ -1,0 +1,36 @@
+import { toLocale } from './dateTime'
+
+type Format = Intl.NumberFormat | undefined
+const formats = new Map<string, Format>()
+
+function createFormat(isoCode: string, languageCode: string | undefined): Format {
+  try {
+    if (!Intl.supportedValuesOf('currency').includes(isoCode)) return undefined
+    return new Intl.NumberFormat(toLocale(languageCode), {
+      style: 'currency',
+      currency: isoCode,
+      minimumFractionDigits: 2,
+      maximumFractionDigits: 2,
+    })
+  } catch {
+    return undefined
+  }
+}
+
+/** Lists write many prices in the same form. */
+function getFormat(isoCode: string, languageCode: string | undefined) {
+  const key = `${languageCode} ${isoCode}`
+  const format = formats.has(key) ? formats.get(key) : createFormat(isoCode, languageCode)
+  formats.set(key, format)
+  return format
+}
+
+/** "A$8.50"; nothing for a text that is no amount, or in a currency that nobody knows. */
+export function formatPrice(
+  amount: string | number | null | undefined,
+  isoCode: string | null | undefined,
+  languageCode: string | undefined,
+) {
+  const number = amount === null || amount === '' ? Number.NaN : Number(amount)
+  return isoCode && Number.isFinite(number) ? getFormat(isoCode, languageCode)?.format(number) : undefined
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { FacilityModal, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
+import { useGetFoodFacilitiesQuery } from '../../api/api'
+import { useMenusTranslation } from '../../hooks/useMenusTranslation'
+import { FoodFacilityTile } from './FoodFacilityTile'
+
+const noFacilities: FacilityDataItem[] = []
+const search = { searchableKeys: ['title'] }
+
+/** The site's places to eat, each with the way to its menu. */
+export default function FoodFacilitiesList() {
+  const label = useMenusTranslation('FoodFacilitiesList')
+  const query = useGetFoodFacilitiesQuery({ siteId: useSite()?.id ?? '' })
+  const [shownFacility, showFacility] = useState<FacilityDataItem>()
+  return (
+    <ListPage
+      title={label('Ref: Menu Page title')}
+      hasBackLink={false}
+      query={query}
+      placeholders={<TilePlaceholders count={5} withoutActions />}
+      items={query.currentData ?? noFacilities}
+      itemRenderer={facility => (
+        <FoodFacilityTile facility={facility} label={label} onDetails={() => showFacility(facility)} />
+      )}
+      search={search}
+      aside={
+        <Column.Complementary>
+          <ManWithFoodIllustration />
+        </Column.Complementary>
+      }
+    >
+      {shownFacility && (
+        <FacilityModal facility={shownFacility} label={label} onDismiss={() => showFacility(undefined)} />
+      )}
+    </ListPage>
+  )
+}

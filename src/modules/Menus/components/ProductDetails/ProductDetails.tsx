@@ -1,0 +1,41 @@
+import { Navigate } from 'react-router'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Layout } from '@/components/templates/Layout/Layout'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useGetMenusQuery } from '../../api/api'
+import { pagePaths } from '../../config'
+import { getMenuItem } from '../../helpers/menu'
+import { useMenusTranslation } from '../../hooks/useMenusTranslation'
+import styles from './ProductDetails.module.css'
+
+/** One dish of a day's menu. */
+export default function ProductDetails() {
+  const label = useMenusTranslation('ProductDetails')
+  const { facilityId, id, date } = usePathParams<'facilityId' | 'id' | 'date'>()
+  const query = useGetMenusQuery({ facilityId, date })
+  const title = label('Ref: Page title')
+  return (
+    <QueryPage query={query} title={title}>
+      {menu => {
+        const product = getMenuItem(menu, id)
+        // Replaces this page, or the way back would lead here again.
+        if (!product) return <Navigate to={pagePaths.Module} replace />
+        return (
+          <SimplePage title={title} withNavBar={false}>
+            <Layout>
+              <header className={styles.header}>
+                <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+                  {product.name}
+                </Title>
+                <Title>{product.priceInText}</Title>
+              </header>
+              <p>{product.description}</p>
+            </Layout>
+          </SimplePage>
+        )
+      }}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import type { ProductListItem } from '../../helpers/menu'
+import { useFacility } from '../../hooks/useFacility'
+import { useMenusTranslation } from '../../hooks/useMenusTranslation'
+import { getFilters } from './getFilters'
+import { MenuHeader } from './MenuHeader'
+import { ProductTile } from './ProductTile'
+import { useMenuChoice, type KeptChoices } from './useMenuChoice'
+
+const toSection = (title: string) => ({
+  title,
+  filter: (items: ProductListItem[]) => items.filter(({ category }) => category === title),
+})
+
+/** What a facility serves on a day, one moment at a time. */
+export default function ProductsList(kept: KeptChoices) {
+  const label = useMenusTranslation('ProductsList')
+  const { facilityId } = usePathParams<'facilityId'>()
+  const facility = useFacility(facilityId)
+  const { query, day, shownCategories, filtering, handleFilteringChange, ...offer } = useMenuChoice(
+    facilityId,
+    kept,
+  )
+  const [isSearching, setIsSearching] = useState(false)
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      listTopContent={<MenuHeader facility={facility} day={day} label={label} />}
+      query={query}
+      placeholders={<TilePlaceholders withoutActions twoTilesColumn />}
+      items={offer.items}
+      itemRenderer={({ product }) => <ProductTile product={product} facilityId={facilityId} day={day} />}
+      twoTilesColumns
+      sections={shownCategories.map(toSection)}
+      // What a search finds must not hide in closed sections.
+      config={{
+        disableInfiniteScroll: true,
+        collapsibleSections: !isSearching,
+        singleExpandedSection: true,
+      }}
+      search={{
+        searchableKeys: ['title'],
+        placeholder: label('Ref: Search products list'),
+        below: facility?.menuNote,
+        handleSearchChange: text => setIsSearching(text !== ''),
+      }}
+      filter={{ filters: getFilters({ ...offer, label }), filtering, handleFilteringChange }}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <ManWithFoodIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}

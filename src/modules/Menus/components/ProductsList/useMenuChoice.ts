@@ -1,0 +1,68 @@
+import { useState } from 'react'
+import { DAY_FILTER, getChosenDay } from '@/components/templates/ListPage/dayFilter'
+import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
+import { keepFiltering, readFiltering } from '@/components/templates/ListPage/keptFiltering'
+import type { FilteringState } from '@/components/templates/ListPage/types'
+import { toIsoDateString } from '@/helpers/dateTime'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { menusApi, useGetMenusQuery } from '../../api/api'
+import type { DaypartMenu } from '../../api/api.types'
+import { selectedProductListFiltersCacheKey } from '../../config'
+import { getMoments, mapToListModel } from '../../helpers/menu'
+import { ALL_CATEGORIES, CATEGORY_FILTER, isInCategory, MOMENT_FILTER } from './getFilters'
+
+export interface KeptChoices {
+  /** What the user has chosen of each facility's menus, for the way back from a product. */
+  choices: Record<string, FilteringState>
+  setChoices: (choices: KeptChoices['choices']) => void
+}
+
+const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined) =>
+  [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', toIsoDateString(new Date())].join('_')
+
+/** The chosen option; one that is not offered counts as no choice, and so as the first. */
+const getOffered = (choice: FilteringState, id: string, offered: string[]) =>
+  getSelectedValues({ id }, choice).find(value => offered.includes(value)) ?? offered[0] ?? ''
+
+/** The menu of the chosen day, and which part of it is shown. */
+export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptChoices) {
+  const siteId = useSite()?.id ?? ''
+  const { currentData: menuAtHand } = menusApi.endpoints.getMenus.useQueryState({
+    facilityId,
+    date: getChosenDay({}),
+  })
+  const [storedChoice] = useState(() => readFiltering(getStorageKey(siteId, menuAtHand)))
+  const choice = choices[facilityId] ?? storedChoice
+
+  const day = getChosenDay(choice)
+  const query = useGetMenusQuery({ facilityId, date: day })
+  // The last day's filters keep their place until the next day's are there.
+  const menu = query.isFetching ? query.data : query.currentData
+
+  const moments = getMoments(menu)
+  const moment = getOffered(choice, MOMENT_FILTER, moments)
+  const items = mapToListModel(menu, moment)
+  const categories = [...new Set(items.map(({ category }) => category))]
+  const category = getOffered(choice, CATEGORY_FILTER, [ALL_CATEGORIES, ...categories])
+
+  return {
+    query,
+    day,
+    moments,
+    items,
+    categories,
+    /** Without the others, or what was chosen would hide in a closed section. */
+    shownCategories: categories.filter(each => isInCategory(each, category)),
+    filtering: {
+      [DAY_FILTER]: { [day]: true },
+      [MOMENT_FILTER]: { [moment]: true },
+      [CATEGORY_FILTER]: { [category]: true },
+    },
+    /** A reset names only some of the filters; the others stay. */
+    handleFilteringChange: (changed: FilteringState) => {
+      const nextChoice = { ...choice, ...changed }
+      setChoices({ ...choices, [facilityId]: nextChoice })
+      keepFiltering(getStorageKey(siteId, query.currentData), nextChoice)
+    },
+  }
+}

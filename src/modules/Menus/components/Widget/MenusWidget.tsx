@@ -1,0 +1,75 @@
+import { skipToken } from '@reduxjs/toolkit/query'
+import { useState } from 'react'
+import { generatePath, useNavigate } from 'react-router'
+import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/BackgroundWidgetMenusIllustration'
+import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
+import { ButtonLook } from '@/components/atoms/Button/Button'
+import { Dropdown } from '@/components/atoms/Dropdown/Dropdown'
+import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { toIsoDateString } from '@/helpers/dateTime'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetFoodFacilitiesQuery, useGetMenusQuery } from '../../api/api'
+import { pagePaths } from '../../config'
+import { getProductPath } from '../../helpers/getProductPath'
+import { getFirstItems } from '../../helpers/menu'
+import { useMenusTranslation } from '../../hooks/useMenusTranslation'
+import { DayButton } from './DayButton'
+import styles from './MenusWidget.module.css'
+
+/** The home page's look at what one facility serves first on a day. */
+export function MenusWidget() {
+  const label = useMenusTranslation('Widget')
+  const navigate = useNavigate()
+  const [day, setDay] = useState(() => toIsoDateString(new Date()))
+  const [chosenId, setChosenId] = useState('')
+
+  const siteId = useSite()?.id ?? ''
+  const facilitiesQuery = useGetFoodFacilitiesQuery({ siteId, useErrorBoundary: false })
+  const facilities = facilitiesQuery.currentData ?? []
+  const facilityId = (facilities.find(({ id }) => id === chosenId) ?? facilities[0])?.id
+  const menuQuery = useGetMenusQuery(
+    facilityId ? { facilityId, date: day, useErrorBoundary: false } : skipToken,
+  )
+  const items = getFirstItems(menuQuery.currentData)
+  const isLoading = facilitiesQuery.isFetching || menuQuery.isFetching
+
+  return (
+    <ListWidget
+      id="menus-widget"
+      illustration={<BackgroundWidgetMenusIllustration />}
+      title={label('Ref: menus')}
+      seeAllPath={
+        facilityId && items.length > 0 ? generatePath(pagePaths.ProductsList, { facilityId }) : undefined
+      }
+      controls={
+        <div className={styles.controls}>
+          <Dropdown
+            className={styles.facility}
+            labelText={label('Ref: menus')}
+            buttonLook={ButtonLook.TERTIARY_ON_PRIMARY}
+            options={facilities.map(({ id, title }) => ({ value: id, label: title }))}
+            value={facilityId}
+            onChange={({ value }) => setChosenId(value)}
+          />
+          <DayButton day={day} onChange={setDay} />
+        </div>
+      }
+      // A failure reads as an empty menu: there is no info yet, and the rest of the home page goes on.
+      query={{ currentData: isLoading ? undefined : items, isError: false, refetch: menuQuery.refetch }}
+      placeholders={<TilePlaceholders count={3} withoutActions />}
+      items={items}
+      itemRenderer={({ product }) => (
+        <Tile
+          title={product.name}
+          description={product.priceInText}
+          stickers={product.category ? [{ name: product.category }] : []}
+          image={<DefaultFoodImage aria-hidden />}
+          onClick={() => facilityId && navigate(getProductPath(facilityId, product, day))}
+        />
+      )}
+      noResults={{ title: label('No info yet, come back later') }}
+    />
+  )
+}
