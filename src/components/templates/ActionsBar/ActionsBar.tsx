@@ -49,6 +49,7 @@ function Bar({
       )}
       data-testid={testId}
       data-static={isStatic || undefined}
+      data-in-main={inMainColumn || undefined}
     >
       <Card>
         <div className={styles.actions}>{dressButtons(children)}</div>

@@ -6,7 +6,7 @@ import { Layout, LayoutBehaviorType, MainWidth } from './Layout'
 
 test('a narrow window leaves room for the bar that floats', async () => {
   await page.viewport(700, 800)
-  const bar = { type: BottomBarType.CUSTOM_BAR, children: <div style={{ height: 48 }} /> }
+  const bar = { type: BottomBarType.CUSTOM_BAR, children: <div style={{ height: 80 }} /> }
   const screen = await renderInApp(<Layout bottomBar={bar}>text</Layout>)
   await expect.element(screen.getByTestId('layout-columns')).toHaveStyle({ paddingBottom: '72px' })
   await page.viewport(1200, 800)
