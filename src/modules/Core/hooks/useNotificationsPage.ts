@@ -20,9 +20,9 @@ export function useNotificationsPolling(isActive: boolean) {
 /** The notifications, asked for anew by each page that shows them; nothing where the site has turned them off. */
 export function useNotificationsPage() {
   const isOff = useIsSetupOptionEnabled(SETUP_OPTIONS.MY_ACCOUNT.disableNotifications, SERVICE.MY_ACCOUNT)
-  const { data, isFetching, refetch } = useGetNotificationsQuery(firstPage, {
+  const query = useGetNotificationsQuery(firstPage, {
     skip: isOff,
     refetchOnMountOrArgChange: true,
   })
-  return { page: isOff ? undefined : data, isOff, isFetching, refetch }
+  return { query, page: isOff ? undefined : query.currentData, isOff }
 }

@@ -3,9 +3,7 @@ import isoWeek from 'dayjs/plugin/isoWeek'
 import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Bell24Icon } from '@/assets/icons/line/Bell24Icon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
-import { TileList } from '@/components/molecules/Tile/TileList'
-import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -29,14 +27,6 @@ function isThisWeek({ notificationDate }: NotificationItem) {
   return !dayjs(notificationDate).isBefore(dayjs().startOf('isoWeek'), 'day')
 }
 
-const Placeholders = () => (
-  <TileList aria-busy>
-    {Array.from({ length: DEFAULT_PAGE_SIZE }, (_, index) => (
-      <TileSkeleton key={index} withoutImage withoutActions />
-    ))}
-  </TileList>
-)
-
 function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: boolean }) {
   const label = useCoreTranslation('NotificationsList')
   const [getNotifications] = useLazyGetNotificationsQuery()
@@ -56,14 +46,12 @@ function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: bo
 /** All notifications, this week's first. */
 export default function NotificationsList() {
   const label = useCoreTranslation('NotificationsList')
-  const { page, isOff, isFetching, refetch } = useNotificationsPage()
+  const { query, page, isOff } = useNotificationsPage()
   const [closeNotification] = useCloseNotificationMutation()
   const { showNotificationsSeeMore, showMarkAllRead } = getCoreConfigs()
   const items = page?.items ?? []
 
   function renderList() {
-    if (!page && isFetching) return <Placeholders />
-    if (!page && !isOff) return <DataNotLoaded onRetry={refetch} />
     if (!page || items.length === 0)
       return (
         <WidgetPlaceholder
@@ -75,7 +63,7 @@ export default function NotificationsList() {
       <div className={styles.groups}>
         <NotificationsSection title={label('Ref: This week')} items={items.filter(isThisWeek)} />
         <NotificationsSection title={label('Ref: Earlier')} items={items.filter(item => !isThisWeek(item))} />
-        {showNotificationsSeeMore && <SeeMore page={page} isFetching={isFetching} />}
+        {showNotificationsSeeMore && <SeeMore page={page} isFetching={query.isFetching} />}
       </div>
     )
   }
@@ -87,6 +75,8 @@ export default function NotificationsList() {
     <ListPage
       title={label('Ref: Page title')}
       items={items}
+      query={isOff ? undefined : query}
+      placeholders={<TilePlaceholders count={DEFAULT_PAGE_SIZE} withoutImage withoutActions />}
       config={{ disableInfiniteScroll: true }}
       aside={
         <Column.Complementary>

@@ -6,6 +6,7 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCATION_LIST_TYPE, type LocationListType } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
+import type { ScreenQuery } from '@/helpers/screenQuery'
 import { type SiteListEntry, toEntries } from '../../helpers/siteEntries'
 import { useCurrentGeography } from '../../hooks/useCurrentGeography'
 import { useGeoLocation } from '../../hooks/useGeoLocation'
@@ -26,14 +27,14 @@ interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'>
   withNavBar?: boolean
   hideAllWidgets?: boolean
   hasBackLink?: boolean
+  /** Where the sites come from, for who can do without them. */
+  query?: ScreenQuery
   /** Undefined while nobody knows them. */
   sites: Site[] | undefined
   /** The sites visited last, newest first. */
   visited?: { id: string }[]
   /** Shows the loading page instead, and keeps what the user typed. */
   isLocked?: boolean
-  /** Asks again for sites that did not come. */
-  onRetry?: () => void
   onSiteSelection: (site: SiteListEntry) => void
   defaultDisplayType?: LocationListType
   isMapEnabled?: boolean
@@ -50,10 +51,10 @@ export default function LocationListPage({
   withNavBar = true,
   hideAllWidgets,
   hasBackLink,
+  query,
   sites,
   visited = noSites,
   isLocked = false,
-  onRetry,
   onSiteSelection,
   defaultDisplayType = LOCATION_LIST_TYPE.LIST,
   isMapEnabled = false,
@@ -82,7 +83,7 @@ export default function LocationListPage({
         />
       )
     }
-    if (found.length === 0) return <NoSitesHelp label={label} geography={geography} onRetry={onRetry} />
+    if (found.length === 0) return <NoSitesHelp label={label} geography={geography} />
     return (
       <SiteSections
         entries={found}
@@ -101,6 +102,7 @@ export default function LocationListPage({
       withNavBar={withNavBar}
       hideAllWidgets={hideAllWidgets}
       hasBackLink={hasBackLink}
+      query={query}
       items={entries}
       config={{ disableInfiniteScroll: true }}
       search={

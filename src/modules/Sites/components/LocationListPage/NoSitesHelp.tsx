@@ -1,5 +1,4 @@
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
-import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Divider } from '@/components/atoms/Divider/Divider'
 import { getFlagClassName } from '@/helpers/getFlagClassName'
 import type { Label } from '@/helpers/hooks/useLabel'
@@ -9,11 +8,10 @@ import styles from './LocationListPage.module.css'
 interface NoSitesHelpProps {
   label: Label
   geography?: Geography
-  onRetry?: () => void
 }
 
 /** What to try when no site shows. */
-export const NoSitesHelp = ({ label, geography, onRetry }: NoSitesHelpProps) => (
+export const NoSitesHelp = ({ label, geography }: NoSitesHelpProps) => (
   <div className={styles.help}>
     <LocationOffIcon width={40} height={40} />
     <p className="bodyMBold">
@@ -24,11 +22,6 @@ export const NoSitesHelp = ({ label, geography, onRetry }: NoSitesHelpProps) => 
       <br />
       {label('Ref: 2. Log out and log back in by selecting the correct country')}
     </p>
-    {onRetry && (
-      <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
-        {label('retry', { textTransform: 'capitalize' })}
-      </Button>
-    )}
     <Divider />
     <p>{label('Ref: The currently selected country is:')}</p>
     <p className="inlineContainer">

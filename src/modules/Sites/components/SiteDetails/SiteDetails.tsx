@@ -6,8 +6,8 @@ import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { useImage } from '@/helpers/hooks/useImage'
 import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
@@ -88,11 +88,21 @@ export default function SiteDetails() {
   const location = useLocation()
   const { id } = usePathParams<'id'>()
   const { isSSOUser } = useLoginStatus()
-  const { data: sites, isLoading } = useGetSitesQuery({})
-  const site = sites?.find(candidate => candidate.id === id)
-  if (isLoading) return <LoadingPage />
-  if (!site) return <UnknownSite />
-  if (isVisibleSite(site, isSSOUser)) return <Details site={site} />
-  const state = { from: location, errorBody: label('Ref: Unavailable site') }
-  return <Navigate to={corePaths.GenericErrorPage} replace state={state} />
+
+  function renderSite(sites: Site[]) {
+    const site = sites.find(candidate => candidate.id === id)
+    if (!site) return <UnknownSite />
+    if (isVisibleSite(site, isSSOUser)) return <Details site={site} />
+    const state = { from: location, errorBody: label('Ref: Unavailable site') }
+    return <Navigate to={corePaths.GenericErrorPage} replace state={state} />
+  }
+  return (
+    <QueryPage
+      query={useGetSitesQuery({})}
+      title={label('Ref: Page title')}
+      backButtonCustomPath={pagePaths.Module}
+    >
+      {renderSite}
+    </QueryPage>
+  )
 }

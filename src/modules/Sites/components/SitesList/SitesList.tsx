@@ -13,7 +13,8 @@ import LocationListPage from '../LocationListPage/LocationListPage'
 export function SitesList() {
   const label = useSiteTranslation('SitesList')
   const { isSSOUser } = useLoginStatus()
-  const { data: sites, isFetching, isError, refetch } = useGetSitesQuery({})
+  const query = useGetSitesQuery({})
+  const sites = query.currentData
   const visited = useAppSelector(state => state.Sites.visited)
   const hasNoSite = useAppSelector(state => Boolean(state.Core.access.shouldSelectSiteContext))
   const { chooseSite, isSwitching } = useSiteChoice()
@@ -27,9 +28,9 @@ export function SitesList() {
       label={label}
       withNavBar={!hasNoSite}
       hasBackLink={false}
-      isLocked={isFetching || isSwitching}
+      isLocked={query.isFetching || isSwitching}
+      query={query}
       sites={offered}
-      onRetry={isError ? refetch : undefined}
       visited={visited}
       pagePaths={pagePaths}
       onSiteSelection={site => void chooseSite(site)}
