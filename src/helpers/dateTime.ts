@@ -66,6 +66,13 @@ const twoDigits = (value: number) => String(value).padStart(2, '0')
 export const toIsoDateString = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
 
+/** That many calendar days later, at the same time of day. */
+export function addDays(date: Date, days: number) {
+  const moved = new Date(date)
+  moved.setDate(moved.getDate() + days)
+  return moved
+}
+
 /** Moves the date to the start or end of its day and writes that local time; the gateway expects the "Z". */
 export function formatDayBoundary(date: Date, endOfDay: boolean) {
   if (endOfDay) date.setHours(23, 59, 59, 999)

@@ -12,14 +12,32 @@ function readMonthFirst([, ...parts]: RegExpExecArray) {
   return date.getMonth() === month - 1 ? date : undefined
 }
 
-function readIso(text: string) {
-  const date = /^\d{4}-\d{2}-\d{2}$/.test(text) ? toLocalDate(text) : new Date(text)
+type Text = string | null | undefined
+
+function readAsWritten(value: Text, withTime: boolean) {
+  const text = value?.trim() ?? ''
   // The gateways write the year 1 for "never".
+  const isTime = !Number.isNaN(Date.parse(text)) && !text.startsWith('0001')
+  return isTime ? toLocalDate(text, withTime) : undefined
+}
+
+/** A calendar day, "2024-08-05": its local midnight, so that it is that day in every zone. */
+export const readDay = (text: Text) => readAsWritten(text, false)
+
+/** What the clock at the place shows: "2024-08-05T14:54:00Z" is 14:54 here too, whatever zone the text names. */
+export const readClockTime = (text: Text) => readAsWritten(text, true)
+
+function readIso(text: string) {
+  if (/^\d{4}-\d{2}-\d{2}$/.test(text)) return readDay(text)
+  const date = new Date(text)
   return date.getFullYear() > 1 ? date : undefined
 }
 
-/** Reads a time in either form that the gateways write; undefined when there is none, or none that can be. */
-export function readDateTime(text: string | null | undefined) {
+/**
+ * An instant, shown in the device's zone; a text that names no zone is local time. It comes in either form that the
+ * gateways write. Like the others, undefined when there is none, or none that can be read.
+ */
+export function readDateTime(text: Text) {
   const found = MONTH_FIRST.exec(text?.trim() ?? '')
   if (found) return readMonthFirst(found)
   return text ? readIso(text.trim()) : undefined

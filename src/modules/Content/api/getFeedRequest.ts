@@ -1,4 +1,4 @@
-import { toIsoDateString } from '@/helpers/dateTime'
+import { addDays, toIsoDateString } from '@/helpers/dateTime'
 import { mockResponse } from '../mocks/mockResponse'
 import { contentConfig } from './contentConfig'
 
@@ -10,11 +10,7 @@ interface FeedArguments {
   days: number
 }
 
-function getDay(daysFromToday: number) {
-  const date = new Date()
-  date.setDate(date.getDate() + daysFromToday)
-  return toIsoDateString(date)
-}
+const getDay = (daysFromToday: number) => toIsoDateString(addDays(new Date(), daysFromToday))
 
 /** Asks for what a site publishes: news, promotions and the surveys of an outside vendor. */
 export function getFeedRequest({ siteId, languageCode, contractId, days }: FeedArguments) {
