@@ -1,6 +1,7 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import { type ReactionCounts, type ReactionType, readReactions } from '@/helpers/reactions.helpers'
-import type { AppDispatch } from '@/store/types'
+import { getQueryOptions } from '@/api/getQueryOptions'
+import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
+import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 import { mockResponse } from '../mocks/mockResponse'
 import { type Article, type ArticleRecord, type FeedItem, IContentType } from '../types/content'
 import { contentConfig } from './contentConfig'
@@ -22,34 +23,6 @@ const DAYS_IN_FEED = 60
 
 const config = contentConfig()
 
-/** Who reads already must not lose the page because asking again fails. */
-const getOptions = (isAskedAgain = false, useErrorBoundary?: boolean) => ({
-  opts: { useErrorBoundary: isAskedAgain ? false : useErrorBoundary },
-})
-
-/** An answer without counts leaves those on screen. */
-const readAnswer = (answer: Partial<ReactionCounts> | null) =>
-  answer?.reactions ? readReactions(answer) : null
-
-/** Shows the user's reaction at once, then the server's counts; a refused one goes again. */
-async function showReaction(
-  id: string,
-  me: ReactionType | null,
-  {
-    dispatch,
-    queryFulfilled,
-  }: { dispatch: unknown; queryFulfilled: Promise<{ data: ReactionCounts | null }> },
-) {
-  const change = dispatch as AppDispatch
-  const undo = change(changeItem(id, ({ reactions }) => ({ reactions: { ...reactions, me } })))
-  try {
-    const { data } = await queryFulfilled
-    if (data) change(changeItem(id, () => ({ reactions: data })))
-  } catch {
-    undo()
-  }
-}
-
 export const contentApi = config.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
@@ -57,7 +30,7 @@ export const contentApi = config.api.injectEndpoints({
       async queryFn({ useErrorBoundary, ...place }, { forced }, _options, baseQuery) {
         const { data, error } = await baseQuery({
           ...getFeedRequest({ ...place, days: DAYS_IN_FEED }),
-          ...getOptions(forced, useErrorBoundary),
+          ...getQueryOptions(forced, useErrorBoundary),
         })
         if (error) return { error }
         return { data: readFeed(data).filter(({ type }) => type !== IContentType.INMOMENT_SURVEY) }
@@ -71,7 +44,7 @@ export const contentApi = config.api.injectEndpoints({
           url: config.contentsUrl(id),
           method: 'GET',
           params: config.getContentParams(id, siteId),
-          ...getOptions(forced),
+          ...getQueryOptions(forced),
           mockData: mockResponse.getContent,
         })
         const article = data as ArticleRecord | null | undefined
@@ -89,8 +62,8 @@ export const contentApi = config.api.injectEndpoints({
         data: config.updateReactionParams(id, reactionType),
         opts: { useErrorBoundary: false },
       }),
-      transformResponse: readAnswer,
-      onQueryStarted: ({ id, reactionType }, api) => showReaction(id, reactionType, api),
+      transformResponse: readNewCounts,
+      onQueryStarted: ({ id, reactionType }, api) => startReaction(id, reactionType, api),
       invalidatesTags: ['content'],
     }),
 
@@ -101,8 +74,8 @@ export const contentApi = config.api.injectEndpoints({
         data: config.deleteContentParams(id),
         opts: { useErrorBoundary: false },
       }),
-      transformResponse: readAnswer,
-      onQueryStarted: ({ id }, api) => showReaction(id, null, api),
+      transformResponse: readNewCounts,
+      onQueryStarted: ({ id }, api) => startReaction(id, null, api),
       invalidatesTags: ['content'],
     }),
   }),
@@ -112,6 +85,11 @@ const changeItem = changeCachedItems(contentApi, {
   getHome: feed => feed,
   getContent: article => [article],
 })
+
+// Its type is written out, as that of `contentApi` builds on it.
+function startReaction(id: string, me: ReactionType | null, reaction: StartedReaction): Promise<void> {
+  return showReaction(changeItem, id, me, reaction)
+}
 
 export const {
   useGetHomeQuery,

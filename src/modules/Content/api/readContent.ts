@@ -1,17 +1,9 @@
-import { decodeImageSource } from '@/helpers/images/decodeImageSource'
-import { toImageAddress } from '@/helpers/images/toImageAddress'
-import { getImageSrcFromInfo } from '@/helpers/misc/format'
+import { getRecordAddress } from '@/helpers/images/getRecordAddress'
 import { readReactions } from '@/helpers/reactions.helpers'
 import { readDateTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
-import type {
-  Article,
-  ArticleRecord,
-  ContentItem,
-  ContentRecord,
-  FeedItem,
-  ImageRecord,
-} from '../types/content'
+import { readSiteIds } from '@/helpers/siteIds'
+import type { Article, ArticleRecord, ContentItem, ContentRecord, FeedItem } from '../types/content'
 
 const toIso = (date: string | null | undefined) => readDateTime(date)?.toISOString()
 
@@ -38,12 +30,9 @@ export function readFeed(answer: unknown): FeedItem[] {
   }))
 }
 
-const getAddress = (image: ImageRecord | null | undefined) =>
-  image?.content ? toImageAddress(decodeImageSource(getImageSrcFromInfo(image))) : undefined
-
 export const readArticle = (record: ArticleRecord): Article => ({
   ...readItem(record),
-  mainImage: getAddress(record.images?.[0]),
+  mainImage: getRecordAddress(record.images?.[0]),
   markdown: record.markdownDecoded ? (record.markdown ?? '') : '',
-  siteIds: (record.sites ?? []).flatMap(site => (typeof site === 'string' ? site : (site?.id ?? []))),
+  siteIds: readSiteIds(record.sites),
 })

@@ -1,4 +1,6 @@
+import type { ImageRecord } from '@/helpers/images/getRecordAddress'
 import type { ReactionCounts } from '@/helpers/reactions.helpers'
+import type { SiteList } from '@/helpers/siteIds'
 
 export const IContentType = {
   NORMAL: 'Normal',
@@ -7,14 +9,6 @@ export const IContentType = {
   /** A survey of an outside vendor, which travels with the news. */
   INMOMENT_SURVEY: 'Inmoment-Survey',
 } as const
-
-/** An image as the answer for one article holds it. */
-export interface ImageRecord {
-  id: string
-  mimeType: string
-  /** Base64, or a whole data address. */
-  content: string
-}
 
 /** What the server sends of an article; its feed names the images by their ids alone. */
 export interface ContentRecord<Image> {
@@ -36,8 +30,7 @@ export interface ArticleRecord extends ContentRecord<ImageRecord> {
   markdown?: string | null
   /** Whether the markdown is there to be shown. */
   markdownDecoded?: boolean | null
-  /** The sites that the article belongs to. */
-  sites?: ({ id: string } | string | null)[] | null
+  sites?: SiteList
   /** Why the user may not read it. */
   error?: { code?: string | null } | null
 }

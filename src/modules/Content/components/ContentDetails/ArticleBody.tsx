@@ -3,6 +3,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import { List } from '@/components/molecules/List/List'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
+import { OutsideLink } from '@/components/molecules/OutsideLink/OutsideLink'
 import { formatDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { isExternalUrl } from '@/helpers/misc/urls'
@@ -16,28 +17,14 @@ interface ArticleBodyProps {
   label: Label
 }
 
-function OutsideLink({ article: { link }, label }: ArticleBodyProps) {
-  const url = link?.url ?? ''
-  if (!isExternalUrl({ to: url })) return null
-  const text = link?.text ? (
-    <span className={styles.link}>{link.text}</span>
-  ) : (
-    <em className={styles.link}>{label('Ref: External link')}</em>
-  )
-  return (
-    <Card>
-      <List items={[{ id: 'externalLink', externalPath: url, label: text }]} />
-    </Card>
-  )
-}
-
 /** What the article says, where it leads and when it was published. */
 export function ArticleBody({ article, label }: ArticleBodyProps) {
   const { currentLanguageCode } = useLanguage()
-  const { details, markdown, publishedDate } = article
+  const { details, markdown, publishedDate, link } = article
+  const url = link?.url ?? ''
   return (
     <>
-      <OutsideLink article={article} label={label} />
+      {isExternalUrl({ to: url }) && <OutsideLink url={url} text={link?.text} />}
       {(details || markdown) && (
         <Card>
           <div className={styles.text}>

@@ -1,4 +1,5 @@
 import type { ApiError } from '@/api/types'
+import { isOfOtherSite } from '@/helpers/siteIds'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import type { Article } from '../../types/content'
 
@@ -8,11 +9,10 @@ const NOT_FOUND = [400, 404]
 export function useResponseErrorFlags(error: ApiError | undefined, article: Article | undefined) {
   const siteId = useSite()?.id ?? ''
   const { error: reason } = (error?.data ?? {}) as { error?: { code?: string } | null }
-  const siteIds = article?.siteIds ?? []
   return {
     notFound: NOT_FOUND.includes(error?.status ?? 0),
     /** The server's code for the reason, if it gives one. */
     permissionDenied: error?.status === 403 && (reason?.code ?? true),
-    onDifferentSite: siteIds.length > 0 && !siteIds.includes(siteId),
+    onDifferentSite: isOfOtherSite(article?.siteIds ?? [], siteId),
   }
 }

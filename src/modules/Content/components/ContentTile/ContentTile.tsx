@@ -1,17 +1,14 @@
 import { useNavigate } from 'react-router'
-import { ShareIcon } from '@/assets/icons/line/ShareIcon'
-import { ThumbsUp22Icon } from '@/assets/icons/line/ThumbsUp22Icon'
-import { Reactions } from '@/components/molecules/Reactions/Reactions'
+import { getTileActions } from '@/components/molecules/ItemActions/getTileActions'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { ReactionsSummary } from '@/components/molecules/Reactions/ReactionsSummary'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { htmlToText } from '@/helpers/misc/htmlToText'
-import { reactionsWithLabels } from '@/helpers/reactions.helpers'
 import { contentConfig } from '../../api/contentConfig'
 import { getContentPath } from '../../helpers/getContentPath'
 import { useToggleReaction } from '../../hooks/useToggleReaction'
 import type { FeedItem } from '../../types/content'
-import { ContentPicture } from './ContentPicture'
 
 interface ContentTileProps {
   item: FeedItem
@@ -23,35 +20,24 @@ interface ContentTileProps {
 export function ContentTile({ item, triggerShareModal, label }: ContentTileProps) {
   const navigate = useNavigate()
   const toggleReaction = useToggleReaction()
-  const { id, title, details, reactions } = item
-  const { isReactionsEnabled } = contentConfig()
+  const { id, title, details, imageId, reactions } = item
   const path = getContentPath(id)
-
-  const share = {
-    name: 'ShareContent',
-    icon: <ShareIcon aria-hidden />,
-    onClick: () => triggerShareModal(title, path),
-  }
-  const react = {
-    name: 'Reaction',
-    customAction: (
-      <Reactions.List
-        key="reaction"
-        alignRight
-        userReaction={reactions.me}
-        reactions={reactionsWithLabels(label, reactions.reactions)}
-        mainButtonValues={{ icon: ThumbsUp22Icon, label: label('Ref: Reaction - LIKE') }}
-        handleReactionClick={type => void toggleReaction(type, item)}
-      />
-    ),
-  }
+  const shownReactions = contentConfig().isReactionsEnabled ? reactions : undefined
   return (
     <Tile
       title={title}
       description={htmlToText(details)}
-      belowDescription={isReactionsEnabled && <ReactionsSummary {...reactions} />}
-      image={<ContentPicture item={item} />}
-      actions={isReactionsEnabled ? [share, react] : [share]}
+      belowDescription={shownReactions && <ReactionsSummary {...shownReactions} />}
+      image={<ItemPicture imageId={imageId} title={title} />}
+      actions={getTileActions({
+        title,
+        path,
+        reactions: shownReactions,
+        onReact: type => toggleReaction(type, item),
+        label,
+        shareName: 'ShareContent',
+        triggerShareModal,
+      })}
       onClick={() => navigate(path)}
     />
   )

@@ -1,4 +1,5 @@
 import { useNavigate } from 'react-router'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { MiniWidget } from '@/components/molecules/MiniWidget/MiniWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { htmlToText } from '@/helpers/misc/htmlToText'
@@ -7,7 +8,6 @@ import { moduleId } from '../../config'
 import { getContentPath } from '../../helpers/getContentPath'
 import { useContentTranslation } from '../../hooks/useContentTranslation'
 import { IContentType } from '../../types/content'
-import { ContentPicture } from '../ContentTile/ContentPicture'
 import { useHomeFeed } from './useHomeFeed'
 
 const SHOWN = 3
@@ -28,7 +28,7 @@ export function PromotionsWidget() {
           id={item.id}
           title={item.title}
           description={htmlToText(item.details)}
-          image={<ContentPicture item={item} />}
+          image={<ItemPicture imageId={item.imageId} title={item.title} />}
           onClick={() => navigate(getContentPath(item.id))}
         />
       ))}

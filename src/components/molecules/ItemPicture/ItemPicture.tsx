@@ -1,10 +1,14 @@
 import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
 import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { useImage } from '@/helpers/hooks/useImage'
-import type { FeedItem } from '../../types/content'
 
-/** The picture of a tile, or what stands in for it. */
-export function ContentPicture({ item: { imageId, title } }: { item: FeedItem }) {
+interface ItemPictureProps {
+  imageId?: string | undefined
+  title: string
+}
+
+/** The picture of an article's or event's tile, or what stands in for it. */
+export function ItemPicture({ imageId, title }: ItemPictureProps) {
   const src = useImage(imageId)
   return (
     <ImageWithFallback

@@ -1,0 +1,15 @@
+import { getImageSrcFromInfo } from '@/helpers/misc/format'
+import { decodeImageSource } from './decodeImageSource'
+import { toImageAddress } from './toImageAddress'
+
+/** An image as the answer for one article or event holds it. */
+export interface ImageRecord {
+  id: string
+  mimeType: string
+  /** Base64, or a whole data address. */
+  content: string
+}
+
+/** The address of an image that came with an answer. */
+export const getRecordAddress = (image: ImageRecord | null | undefined) =>
+  image?.content ? toImageAddress(decodeImageSource(getImageSrcFromInfo(image))) : undefined
