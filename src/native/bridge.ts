@@ -46,6 +46,19 @@ export interface InAppBrowser {
   close: () => void
 }
 
+/** Something to come, for the user's own calendar. */
+export interface CalendarEntry {
+  /** The same for the same thing, so that a calendar that has it already need not add it again. */
+  id: string
+  title: string
+  location: string
+  notes: string
+  url: string
+  categories: string[]
+  start: Date
+  end: Date
+}
+
 export type Permission = 'granted' | 'denied' | 'prompt'
 
 export interface Bridge {
@@ -80,6 +93,9 @@ export interface Bridge {
   share: (content: { title: string; url: string; dialogTitle?: string }) => Promise<void>
   shareFile: (file: { filename: string; base64Data: string; contentType: string }) => Promise<void>
   sharePdf: (html: string, options: { documentSize: 'A4'; type: 'share' }) => Promise<void>
+
+  /** Opens the phone's editor for a new entry, or hands out a file that calendars take. */
+  addToCalendar: (entry: CalendarEntry) => Promise<void>
 
   camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
   scanner: { start: () => Promise<string | null>; stop: () => Promise<void> }

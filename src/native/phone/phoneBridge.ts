@@ -50,6 +50,17 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
   shareFile,
   sharePdf,
 
+  async addToCalendar({ title, location, notes, start, end }) {
+    const { CapacitorCalendar } = await import('@ebarooni/capacitor-calendar')
+    await CapacitorCalendar.createEventWithPrompt({
+      title,
+      location,
+      description: notes,
+      startDate: start.getTime(),
+      endDate: end.getTime(),
+    })
+  },
+
   camera,
   scanner,
   async geolocation() {

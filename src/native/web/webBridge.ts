@@ -84,6 +84,11 @@ export const webBridge: Bridge = {
   },
   sharePdf: printHtml,
 
+  async addToCalendar(entry) {
+    const { createCalendarFile } = await import('./calendarFile')
+    saveFile(createCalendarFile(entry), `${entry.title}.ics`)
+  },
+
   camera: { permission: readCameraPermission, requestPermission: askForCamera },
   scanner: { start: async () => null, stop: async () => undefined },
   async geolocation() {
