@@ -43,7 +43,7 @@ export function FeedbackPage(props: FeedbackPageProps) {
         </Column.Main>
         <Column.Complementary>{illustration}</Column.Complementary>
         {(requestPath || submit) && (
-          <ActionsBar inMainColumn>
+          <ActionsBar>
             {requestPath && <Hint text={label('Ref: Hint')} />}
             {requestPath && (
               <Button look={ButtonLook.SECONDARY} onClick={() => navigate(requestPath)}>

@@ -82,7 +82,7 @@ export default function Form({ pageTitle, category, subject, successPath, failur
         <Column.Complementary>
           <ContactsIllustration />
         </Column.Complementary>
-        <ActionsBar inMainColumn>
+        <ActionsBar>
           <Button loading={isSending} onClick={submit}>
             {label('submit', { textTransform: 'capitalize' })}
           </Button>

@@ -1,0 +1,45 @@
+import '@/api/testing/device'
+import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { TokenResponse } from '@/api/types'
+import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
+import { createAppStore } from '@/store/createAppStore'
+import { PEOPLE } from '../../../../gateway/data/accounts.ts'
+import { surveysApi } from './surveysApi'
+
+vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
+
+beforeEach(async () => {
+  openNewWorld()
+  const body = JSON.stringify({ email: PEOPLE.employee.email })
+  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
+  saveTokens((await answer.json()) as TokenResponse)
+})
+
+const site = { siteId: 'riverside', contractId: 'halden', languageCode: 'en-GB' }
+const fetchSurveys = () => createAppStore().dispatch(surveysApi.endpoints.getSurveys.initiate(site))
+
+test('the site’s own surveys follow those of the vendor, who are asked for 240 days each way', async () => {
+  const { data } = await fetchSurveys()
+  expect(data?.map(({ name }) => name)).toEqual([
+    'How do you like your workplace?',
+    'How was your lunch?',
+    'Getting to work',
+  ])
+  const [call] = await callsOf('GET /v2/content/homepage')
+  expect(call!.query).toMatchObject({
+    siteId: ['riverside'],
+    contractId: ['halden'],
+    languageCode: ['en-GB'],
+  })
+  const readDay = (name: string) => Date.parse(call!.query[name]![0]!)
+  expect((readDay('endDate') - readDay('startDate')) / 86_400_000).toBe(480)
+})
+
+test('without the site’s own surveys those of the vendor still show; with neither it is a failure', async () => {
+  await addFault({ call: 'GET /v2/survey/list', status: 404 })
+  expect((await fetchSurveys()).data).toHaveLength(1)
+  await addFault({ call: 'GET /v2/content/homepage', status: 200, body: { contents: [] } })
+  const { isError, data } = await fetchSurveys()
+  expect({ isError, data }).toEqual({ isError: true, data: undefined })
+})

@@ -1,0 +1,50 @@
+import { readDateTime } from '@/helpers/readDateTime'
+import { readItems } from '@/helpers/readItems'
+import type { FeedItem } from '@/modules/Content/frontDoor'
+import type { SurveyQuestionRecord, SurveyRecord } from '../types/survey'
+
+/** Any member but the id may be missing, or null. */
+type Loose<Item extends { id: string }> = Pick<Item, 'id'> & {
+  [Name in Exclude<keyof Item, 'id'>]?: Item[Name] | null
+}
+
+export interface SurveyAnswer extends Loose<Omit<SurveyRecord, 'questions'>> {
+  questions?: (Loose<SurveyQuestionRecord> | null)[] | null
+}
+
+const readQuestion = (question: Loose<SurveyQuestionRecord>): SurveyQuestionRecord => ({
+  id: question.id,
+  questionText: question.questionText ?? '',
+  helpText: question.helpText ?? '',
+  required: question.required ?? false,
+  questionType: question.questionType ?? 0,
+  answers: readItems(question.answers).map(({ id, name }) => ({ id, name: name ?? '' })),
+})
+
+const toIso = (date: string | null | undefined) => readDateTime(date)?.toISOString()
+
+/** The site's own surveys, in the server's order. */
+export const readSurveys = (answer: unknown): SurveyRecord[] =>
+  readItems(answer as SurveyAnswer[] | null).map(survey => ({
+    id: survey.id,
+    name: survey.name ?? '',
+    description: survey.description ?? '',
+    type: survey.type ?? '',
+    publishedDate: toIso(survey.publishedDate),
+    expiryDate: toIso(survey.expiryDate),
+    questions: readItems(survey.questions).map(readQuestion),
+    surveyUrl: survey.surveyUrl || undefined,
+  }))
+
+/** A vendor's survey as the site's news announce it. */
+export const toVendorSurvey = (item: FeedItem): SurveyRecord => ({
+  id: item.id,
+  name: item.title,
+  description: item.details,
+  type: item.type,
+  publishedDate: item.publishedDate,
+  expiryDate: item.expiryDate,
+  url: item.link?.url ?? undefined,
+  image: item.imageId,
+  questions: [],
+})

@@ -1,0 +1,65 @@
+import { api, tolvApi } from '@/api/tables'
+import { getAppSpecificData } from '@/helpers/misc/brand'
+import { getFeedRequest, IContentType, readFeed } from '@/modules/Content/frontDoor'
+import { isLumora } from '@/modules/Core/helpers/brands'
+import { mockResponse } from '../mocks/mockResponse'
+import type { SurveyRecord, SurveySubmission } from '../types/survey'
+import { readSurveys, toVendorSurvey } from './readSurveys'
+
+interface SurveysArguments {
+  siteId: string
+  contractId?: string
+  languageCode: string
+}
+
+/** How many days before and after today a vendor's survey is looked for. */
+const DAYS = 240
+
+const getListRequest = (siteId: string) => ({
+  url: '/v2/survey/list',
+  method: 'GET',
+  params: { siteId },
+  mockData: mockResponse.getSurveyList,
+})
+
+export const surveysApi = getAppSpecificData({ default: tolvApi, lumora: api }).injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    /** The vendor's surveys and, for the brand that has some, the site's own; one kind is better than none. */
+    getSurveys: build.query<SurveyRecord[], SurveysArguments>({
+      async queryFn(site, _api, _options, baseQuery) {
+        const feed = await baseQuery(getFeedRequest({ ...site, days: DAYS }))
+        if (feed.error) return { error: feed.error }
+        const vendorSurveys = readFeed(feed.data)
+          .filter(({ type }) => type === IContentType.INMOMENT_SURVEY)
+          .map(toVendorSurvey)
+        if (!isLumora()) return { data: vendorSurveys }
+
+        const own = await baseQuery(getListRequest(site.siteId))
+        if (own.error && vendorSurveys.length === 0) return { error: own.error }
+        return { data: [...vendorSurveys, ...readSurveys(own.data)] }
+      },
+      providesTags: ['surveys'],
+    }),
+
+    /** One of the site's own; null when the site has no such survey. */
+    getSurvey: build.query<SurveyRecord | null, { id: string; siteId: string }>({
+      query: ({ siteId }) => getListRequest(siteId),
+      transformResponse: (answer, _meta, { id }) =>
+        readSurveys(answer).find(survey => survey.id === id) ?? null,
+      providesTags: (_result, _error, { id }) => [{ type: 'surveys', id }],
+    }),
+
+    postSurveyData: build.mutation<unknown, SurveySubmission>({
+      query: data => ({
+        url: '/v2/survey',
+        method: 'POST',
+        data,
+        // The answers are still there for another try.
+        opts: { useErrorBoundary: false },
+      }),
+    }),
+  }),
+})
+
+export const { useGetSurveysQuery, useGetSurveyQuery, usePostSurveyDataMutation } = surveysApi

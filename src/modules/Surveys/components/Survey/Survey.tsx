@@ -1,0 +1,97 @@
+import { useNavigate } from 'react-router'
+import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { PageWithIframe } from '@/components/templates/PageWithIframe/PageWithIframe'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { ERROR_CODES } from '@/config/constants'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetSurveyQuery, usePostSurveyDataMutation } from '../../api/surveysApi'
+import { pagePaths } from '../../config'
+import { getSurveyDetailsLink } from '../../frontDoor'
+import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
+import type { SurveyRecord } from '../../types/survey'
+import { areValid, type SurveyAnswers, toSubmission } from './answers'
+import { SurveyQuestion } from './SurveyQuestion'
+
+/** Its answers are kept until they have arrived. */
+function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }) {
+  const label = useSurveyTranslation('Survey')
+  const navigate = useNavigate()
+  const { entries, change, hold, restart, isOnPages } = useKeptInput<SurveyAnswers>(
+    getSurveyDetailsLink(survey.id),
+    siteId,
+  )
+  const [postSurveyData, { isLoading }] = usePostSurveyDataMutation({ fixedCacheKey: survey.id })
+  if (isLoading) return <LoadingPage />
+
+  async function submit() {
+    hold()
+    const { error } = await postSurveyData(toSubmission(survey, entries))
+    if (isOnPages()) navigate(error ? corePaths.GenericFailurePage : pagePaths.Success)
+    if (!error) restart()
+  }
+
+  const isAnswered = Object.keys(entries).length > 0
+  return (
+    <SimplePage title={label('Ref: Page title')} tabTitle={survey.name}>
+      <Container>
+        <Column.Main>
+          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+            {survey.name}
+          </Title>
+          {survey.questions.map(question => (
+            <SurveyQuestion
+              key={question.id}
+              question={question}
+              response={entries[question.id]}
+              setResponse={response => change({ [question.id]: response })}
+            />
+          ))}
+        </Column.Main>
+        <Column.Complementary>
+          <AuditFormIllustration />
+        </Column.Complementary>
+        <ActionsBar>
+          <Button disabled={!isAnswered || !areValid(survey.questions, entries)} onClick={submit}>
+            {label('submit', { textTransform: 'capitalize' })}
+          </Button>
+        </ActionsBar>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** A survey of the site: its questions, or the page that asks them. */
+export default function Survey() {
+  const label = useSurveyTranslation('Survey')
+  const { id } = usePathParams<'id'>()
+  const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
+  const query = useGetSurveyQuery({ id, siteId })
+  const survey = query.currentData
+  const isEmpty = survey === null || (survey?.questions.length === 0 && !survey.surveyUrl)
+  return (
+    <QueryPage
+      query={query}
+      title={label('Ref: Page title')}
+      notFound={isEmpty && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+    >
+      {survey =>
+        survey?.surveyUrl ? (
+          <PageWithIframe title={label('Ref: Page title')} iFrameUrl={survey.surveyUrl} />
+        ) : (
+          survey && <SurveyForm key={id} survey={survey} siteId={siteId} />
+        )
+      }
+    </QueryPage>
+  )
+}

@@ -1,0 +1,97 @@
+import { useId } from 'react'
+import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
+import { Textarea } from '@/components/atoms/Textarea/Textarea'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { ListControlType } from '@/components/molecules/List/types'
+import { classNames } from '@/helpers/classNames'
+import { QUESTION_TYPES, type SurveyQuestionRecord } from '../../types/survey'
+import { maxLengths, type SurveyAnswer } from './answers'
+import styles from './SurveyQuestion.module.css'
+
+interface SurveyQuestionProps {
+  question: SurveyQuestionRecord
+  response: SurveyAnswer | undefined
+  setResponse: (response: SurveyAnswer) => void
+}
+
+function Choice({
+  question,
+  response = '',
+  setResponse,
+  labelId,
+}: SurveyQuestionProps & { labelId: string }) {
+  const isMultiple = question.questionType === QUESTION_TYPES.MULTIPLE_CHOICES
+  const type = isMultiple ? ListControlType.CHECKBOX : ListControlType.RADIO
+  // Several questions may number their answers alike.
+  const rows = question.answers.map(({ id, name }) => ({
+    id: `${question.id}-${id}`,
+    label: name,
+    labelClassName: styles.answer,
+    control: {
+      type,
+      props: { name: question.id, checked: isMultiple ? response.includes(id) : response === id },
+    },
+  }))
+  return (
+    <List
+      aria-labelledby={labelId}
+      items={rows}
+      onChange={selection => {
+        const chosen = question.answers.filter(({ id }) =>
+          selection.some(row => row.id === `${question.id}-${id}`),
+        )
+        const ids = chosen.map(({ id }) => id)
+        setResponse(isMultiple ? ids : (ids[0] ?? ''))
+      }}
+    />
+  )
+}
+
+function QuestionInput(props: SurveyQuestionProps) {
+  const { question, response, setResponse } = props
+  const { id, questionText, questionType, required } = question
+  const headingId = useId()
+  if (questionType in maxLengths)
+    return (
+      <Textarea
+        id={id}
+        label={questionText}
+        required={required}
+        maxlength={maxLengths[questionType]}
+        value={typeof response === 'string' ? response : ''}
+        onChange={(_event, text) => setResponse(text)}
+      />
+    )
+  if (questionType === QUESTION_TYPES.RATING)
+    return (
+      <RatingStar
+        groupName={id}
+        question={questionText}
+        required={required}
+        value={Number(response ?? 0)}
+        onChange={stars => setResponse(String(stars))}
+      />
+    )
+  if (question.answers.length === 0) return null
+  return (
+    <>
+      <Title id={headingId} tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
+        {questionText}
+        {required && ' *'}
+      </Title>
+      <Choice {...props} labelId={headingId} />
+    </>
+  )
+}
+
+/** One question with the input that its type asks for. */
+export const SurveyQuestion = (props: SurveyQuestionProps) => (
+  <Card>
+    <QuestionInput {...props} />
+    {props.question.helpText && (
+      <p className={classNames('bodySDefault', styles.help)}>{props.question.helpText}</p>
+    )}
+  </Card>
+)

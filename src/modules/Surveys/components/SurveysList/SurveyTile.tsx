@@ -1,0 +1,60 @@
+import { useNavigate } from 'react-router'
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
+import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { formatDate } from '@/helpers/dateTime'
+import { useImage } from '@/helpers/hooks/useImage'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { htmlToText } from '@/helpers/misc/htmlToText'
+import { openSurvey } from '@/helpers/misc/urls'
+import { IContentType } from '@/modules/Content/frontDoor'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { getSurveyDetailsLink } from '../../frontDoor'
+import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
+import type { SurveyRecord } from '../../types/survey'
+
+/** Leads to the survey's page, or to the outside vendor's, who learns who answers. */
+export function SurveyTile({ survey }: { survey: SurveyRecord }) {
+  const { id, name, description, type, url, expiryDate } = survey
+  const label = useSurveyTranslation('SurveysList')
+  const { currentLanguageCode } = useLanguage()
+  const { user } = useLoginStatus()
+  const site = useSite()
+  const navigate = useNavigate()
+  const picture = useImage(survey.image)
+  const open = () =>
+    type === IContentType.INMOMENT_SURVEY
+      ? openSurvey(url, { user, site })
+      : navigate(getSurveyDetailsLink(id))
+
+  return (
+    <Tile
+      title={name}
+      belowTitle={
+        expiryDate && (
+          <>
+            <strong>{label('Ref: Available until')}:</strong>{' '}
+            {formatDate(expiryDate, currentLanguageCode, { month: 'short' })}
+          </>
+        )
+      }
+      description={expiryDate && htmlToText(description)}
+      image={
+        <ImageWithFallback
+          imgInfo={picture ? { src: picture, alt: name } : undefined}
+          imgElement={<DefaultContentImage />}
+        />
+      }
+      actions={[
+        {
+          name: label('Ref: Navigation arrow - Continue'),
+          icon: <NavArrowRightIcon aria-hidden />,
+          onClick: open,
+        },
+      ]}
+      onClick={open}
+    />
+  )
+}

@@ -1,0 +1,18 @@
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { pagePaths } from './config'
+
+const Success = lazyScreen(() => import('./components/Success/Success'))
+const Survey = lazyScreen(() => import('./components/Survey/Survey'))
+const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'))
+
+/** "success" is no survey's id, so its page comes first. */
+const routes = [
+  { path: pagePaths.Success, element: <Success /> },
+  { path: pagePaths.Survey, element: <Survey /> },
+  { path: pagePaths.Module, element: <SurveysList /> },
+]
+
+export default function SurveysRoutes() {
+  return <RouteSwitch routes={routes} />
+}
