@@ -171,6 +171,35 @@ test('a page whose files an update has removed starts anew, once', async ({ page
   expect(requests).toBe(2)
 })
 
+test.describe('files that are missing for good', () => {
+  test.use({ serviceWorkers: 'block' })
+
+  test('cost one reload, and English stands in for the texts of a language', async ({ page }) => {
+    let visits = 0
+    page.on('domcontentloaded', () => visits++)
+    await page.route('**/texts/en-GB-*', route => route.abort())
+    await page.goto('/')
+    await expect(page.getByText(greeting)).toBeVisible()
+    await page.getByRole('link', { name: 'Account' }).click()
+    await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
+    expect(visits).toBe(2)
+  })
+
+  test('leave the phone menu closed, and a later press opens it', async ({ page }) => {
+    let requests = 0
+    await page.route('**/assets/SideBarOverlay-*.js', route =>
+      ++requests <= 3 ? route.abort() : route.continue(),
+    )
+    await page.goto('/')
+    await expect.poll(() => requests).toBe(2)
+    const menu = page.getByRole('button', { name: 'Open navigation' })
+    await menu.click()
+    await expect.poll(() => requests).toBe(3)
+    await menu.click()
+    await expect(page.getByRole('dialog')).toBeVisible()
+  })
+})
+
 test('only the texts of the user’s language are fetched, and English where there are none', async ({
   page,
 }) => {

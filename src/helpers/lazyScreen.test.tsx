@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react'
+import { Component, type ReactNode, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { lazyPart, lazyScreen } from './lazyScreen'
@@ -13,6 +13,11 @@ class Boundary extends Component<{ children: ReactNode }> {
       this.props.children
     )
   }
+}
+
+interface PanelProps {
+  isOpen: boolean
+  onOpenChange: (isOpen: boolean) => void
 }
 
 const failOnce = () =>
@@ -39,4 +44,28 @@ test('a part that did not arrive leaves the screen alone and can be asked for ag
   const screen = await render(<Part />)
   await screen.getByRole('button', { name: 'retry' }).click()
   await expect.element(screen.getByText('the screen')).toBeVisible()
+})
+
+test('a panel that did not arrive opens at the next press', async () => {
+  const load = vi
+    .fn<() => Promise<{ default: (props: PanelProps) => ReactNode }>>()
+    .mockResolvedValue({ default: ({ isOpen }) => isOpen && <p>the panel</p> })
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockRejectedValueOnce(new Error('offline'))
+  const Panel = lazyPart(load)
+  function Opener() {
+    const [isOpen, setIsOpen] = useState(false)
+    return (
+      <>
+        <button onClick={() => setIsOpen(!isOpen)}>{isOpen ? 'close' : 'open'}</button>
+        <Panel isOpen={isOpen} onOpenChange={setIsOpen} />
+      </>
+    )
+  }
+  const screen = await render(<Opener />)
+  const button = screen.getByRole('button', { name: 'open' })
+  await button.click()
+  await expect.element(button).toBeVisible()
+  await button.click()
+  await expect.element(screen.getByText('the panel')).toBeVisible()
 })

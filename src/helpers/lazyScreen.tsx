@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 
 type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
@@ -9,16 +9,31 @@ interface StandIns {
   Failed?: ComponentType<{ onRetry: () => void }>
 }
 
+/** What a panel that opens and closes is told; other parts have neither. */
+interface PanelProps {
+  isOpen?: boolean
+  onOpenChange?: (isOpen: boolean) => void
+}
+
 const Nothing = () => null
 
-/** React's own lazy components keep their stand-in for 300 ms, however soon the file is there; these don't. */
+/**
+ * React's own lazy components keep their stand-in for 300 ms, however soon the file is there; these don't. A panel that
+ * did not load counts as closed, and every opening asks for it again.
+ */
 function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: StandIns) {
   let LastLoaded: ComponentType<Props> | undefined
 
   return function LazyFile(props: Props) {
     const [Loaded, setLoaded] = useState(() => LastLoaded)
-    const [failure, setFailure] = useState<{ error: unknown }>()
+    const [lastFailure, setFailure] = useState<{ error: unknown; isOpen?: boolean }>()
+    const { isOpen, onOpenChange }: PanelProps = props
+    const failure = lastFailure?.isOpen === isOpen ? lastFailure : undefined
 
+    const fail = useEffectEvent((error: unknown) => {
+      setFailure({ error, isOpen })
+      onOpenChange?.(false)
+    })
     useEffect(() => {
       if (Loaded || failure) return
       load().then(
@@ -26,9 +41,9 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
           LastLoaded = file.default
           setLoaded(() => file.default)
         },
-        (error: unknown) => setFailure({ error }),
+        (error: unknown) => fail(error),
       )
-    }, [Loaded, failure])
+    }, [Loaded, failure, lastFailure])
 
     if (Loaded) return <Loaded {...props} />
     if (!failure) return <Waiting />

@@ -9,13 +9,15 @@ interface AllowList {
   styles: StyleRules
 }
 
+export const ALLOWED_ATTRIBUTES = { img: ['src', 'alt'], a: ['href'], '*': ['style', 'title'] }
+
 const HTML_ALLOWED: AllowList = {
   tags: words(`
     address article aside blockquote div figcaption figure footer header h1 h2 h3 h4 h5 h6 hr main nav p pre
     section dd dl dt li ol ul caption col colgroup table tbody td tfoot th thead tr
     a abbr b bdi bdo br cite code data del dfn em i img kbd mark q rp rt ruby s samp small span strong sub
     sup time u var wbr`),
-  attributes: { img: ['src', 'alt'], a: ['href'], '*': ['style', 'title'] },
+  attributes: ALLOWED_ATTRIBUTES,
   styles: HTML_STYLES,
 }
 

@@ -93,3 +93,14 @@ test('an empty list says so, a loading one is silent', async () => {
   await screen.rerender(<ContentList items={[]} noResults={{ title: 'Nothing' }} isLoading />)
   expect(page.getByText('Nothing').elements()).toHaveLength(0)
 })
+
+test('of two items with one id both are shown, and both go', async () => {
+  const drawItems = (...ids: string[]) => (
+    <ContentList items={ids.map(id => ({ id }))} itemRenderer={({ id }) => <p>{id}</p>} />
+  )
+  const shown = () => [...document.querySelectorAll('p')].map(({ textContent }) => textContent)
+  const screen = await render(drawItems('soup', 'soup', 'cake'))
+  expect(shown()).toEqual(['soup', 'soup', 'cake'])
+  await screen.rerender(drawItems('cake', 'tea'))
+  expect(shown()).toEqual(['cake', 'tea'])
+})

@@ -1,5 +1,6 @@
 import type { HTMLAttributes } from 'react'
 import { classNames } from '@/helpers/classNames'
+import { getItemKeys } from '@/helpers/getItemKeys'
 import { partId } from '@/helpers/partId'
 import styles from './List.module.css'
 import { ListRow } from './ListRow'
@@ -25,6 +26,9 @@ export function List(props: ListProps) {
   const controlType = items[0]?.control?.type
   const role = controlType && ROLES[controlType]
 
+  const shownItems = items.filter(({ hide }) => !hide)
+  const keys = getItemKeys(shownItems)
+
   const handleChange = (id: string, detail: ControlDetail) => {
     const changed = items.find(item => item.id === id)
     if (changed) onChange?.(getSelection(items, changed, detail), id)
@@ -38,17 +42,15 @@ export function List(props: ListProps) {
         className={classNames(styles.list, twoColumn && styles.twoColumn)}
         data-testid={testId}
       >
-        {items
-          .filter(({ hide }) => !hide)
-          .map(item => (
-            <ListRow
-              key={item.id}
-              item={item}
-              role={role && 'presentation'}
-              onChange={handleChange}
-              testId={partId(testId, `${item['data-testid'] ?? item.id}-list-item`)}
-            />
-          ))}
+        {shownItems.map((item, index) => (
+          <ListRow
+            key={keys[index]}
+            item={item}
+            role={role && 'presentation'}
+            onChange={handleChange}
+            testId={partId(testId, `${item['data-testid'] ?? item.id}-list-item`)}
+          />
+        ))}
       </ul>
     </div>
   )

@@ -6,6 +6,7 @@ import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMe
 import { TileList } from '@/components/molecules/Tile/TileList'
 import { Widget } from '@/components/molecules/Widget/Widget'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
+import { getItemKeys } from '@/helpers/getItemKeys'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
 import styles from './ListWidget.module.css'
@@ -49,6 +50,8 @@ export function ListWidget<Item extends { id: string }>({
   const label = useLabel()
   const isWaiting = isAwaited(query)
 
+  const keys = getItemKeys(items)
+
   function renderBody() {
     if (isWaiting && placeholders) return placeholders
     if (hasFailed(query))
@@ -61,8 +64,8 @@ export function ListWidget<Item extends { id: string }>({
     if (isWaiting || items.length === 0) return <WidgetPlaceholder {...noResults} />
     return (
       <TileList>
-        {items.slice(0, SHOWN).map(item => (
-          <Fragment key={item.id}>{itemRenderer(item)}</Fragment>
+        {items.slice(0, SHOWN).map((item, index) => (
+          <Fragment key={keys[index]}>{itemRenderer(item)}</Fragment>
         ))}
       </TileList>
     )

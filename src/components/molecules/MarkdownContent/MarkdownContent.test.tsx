@@ -77,6 +77,12 @@ test('tables, task lists, struck text and single line breaks are kept', async ()
   expect(page.getByTestId('text').element().querySelector('p')?.innerHTML).toBe('<del>old</del> one<br>two')
 })
 
+test('a numbered list that a text interrupts goes on with its number', async () => {
+  await render(<MarkdownContent>{'1. one\n2. two\n\nthen\n\n3. three'}</MarkdownContent>)
+  const starts = [...document.querySelectorAll('ol')].map(({ start }) => start)
+  expect(starts).toEqual([1, 3])
+})
+
 test('links of an HTML text open beside the app and get no handle on it', async () => {
   await render(<HtmlContent>{'<a href="https://example.com" target="_top">More</a>'}</HtmlContent>)
   const link = page.getByRole('link', { name: 'More' })

@@ -23,9 +23,10 @@ export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps)
   if (node instanceof HTMLImageElement)
     return <img src={node.getAttribute('src') ?? undefined} alt={node.alt} title={title} />
 
+  const start = node instanceof HTMLOListElement ? node.start : undefined
   const { color, fontSize, listStyleType, textAlign } = node.style
   const style = { color, fontSize, listStyleType, textAlign }
-  return createElement(node.localName, { title, style }, ...children)
+  return createElement(node.localName, { title, style, start }, ...children)
 }
 
 const isTableSpace = (node: Node) =>

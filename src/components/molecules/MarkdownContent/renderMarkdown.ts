@@ -1,5 +1,5 @@
 import { Marked } from 'marked'
-import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import { ALLOWED_ATTRIBUTES, sanitizeHtml } from '@/helpers/misc/sanitize'
 
 const markdown = new Marked({
   async: false,
@@ -16,9 +16,12 @@ const markdown = new Marked({
   },
 })
 
+/** Where a text goes on with a numbered list, its numbers go on, too. */
+const attributes = { ...ALLOWED_ATTRIBUTES, ol: ['start'] }
+
 /** Markdown from outside as elements that can do no harm. */
 export function renderMarkdown(text: string) {
   const template = document.createElement('template')
-  template.innerHTML = sanitizeHtml(markdown.parse(text) as string)
+  template.innerHTML = sanitizeHtml(markdown.parse(text) as string, { attributes })
   return [...template.content.childNodes]
 }

@@ -1,6 +1,7 @@
 import { memo, useRef, type ReactNode } from 'react'
 import { TileListItem } from '@/components/molecules/Tile/TileList'
 import listStyles from '@/components/molecules/Tile/TileList.module.css'
+import { getItemKeys } from '@/helpers/getItemKeys'
 import { useNearWindow } from './useNearWindow'
 
 interface TileBlockProps<Item> {
@@ -21,11 +22,13 @@ export function TileBlock<Item extends { id: string }>({
   const block = useRef<HTMLDivElement>(null)
   const { isNear, lastHeight = items.length * EXPECTED_TILE_HEIGHT } = useNearWindow(block, isFirst)
 
+  const keys = getItemKeys(items)
+
   return (
     <div ref={block} className={listStyles.tiles} style={isNear ? undefined : { height: lastHeight }}>
       {isNear &&
-        items.map(item => (
-          <TileListItem key={item.id}>
+        items.map((item, index) => (
+          <TileListItem key={keys[index]}>
             <RenderedItem item={item} itemRenderer={itemRenderer} />
           </TileListItem>
         ))}

@@ -6,9 +6,10 @@ interface OverlayFile {
   SideBarOverlay?: typeof SideBarOverlay
 }
 
-const load = (setFile: (file: OverlayFile) => void) => void import('./SideBarOverlay').then(setFile, () => {})
+/** By itself, so that the page learns of a file that an update has removed. */
+const loadOverlay = () => import('./SideBarOverlay')
 
-/** The overlay, whose code comes after the page; when it did not load, an opening asks for it again. */
+/** The overlay, whose code comes after the page. When it did not load, the menu stays closed, and opening it asks again. */
 export function MobileSideBar(props: SideBarOverlayProps) {
   const [file, setFile] = useState<OverlayFile>({})
   const { closed } = props
@@ -17,9 +18,10 @@ export function MobileSideBar(props: SideBarOverlayProps) {
   const closeAtFirst = useEffectEvent(props.closeSidebar)
   useEffect(() => closeAtFirst(), [])
 
-  useEffect(() => void afterFirstScreen().then(() => load(setFile)), [])
+  const load = useEffectEvent(() => void loadOverlay().then(setFile, props.closeSidebar))
+  useEffect(() => void afterFirstScreen().then(() => load()), [])
   useEffect(() => {
-    if (!closed) load(setFile)
+    if (!closed) load()
   }, [closed])
 
   return file.SideBarOverlay && <file.SideBarOverlay {...props} />

@@ -1,4 +1,5 @@
 import { classNames } from '@/helpers/classNames'
+import { getItemKeys } from '@/helpers/getItemKeys'
 import type { SideBarItemModel } from './sideBarModel'
 import { SideBarLink } from './SideBarLink'
 import styles from './SideBar.module.css'
@@ -13,6 +14,7 @@ interface SideBarSectionProps {
 
 export function SideBarSection({ title, items, isCollapsed, isScrollable = false }: SideBarSectionProps) {
   if (items.length === 0) return null
+  const keys = getItemKeys(items.map(({ linkTo }) => ({ id: linkTo })))
   return (
     <div
       className={classNames(styles.section, isScrollable && styles.scrollable)}
@@ -21,7 +23,7 @@ export function SideBarSection({ title, items, isCollapsed, isScrollable = false
       {title && !isCollapsed && <p className={classNames(styles.caption, styles.sectionTitle)}>{title}</p>}
       <ul className={styles.items}>
         {items.map((item, index) => (
-          <li key={item.linkTo} data-testid={`side-bar-item-${item.title}-${index}`}>
+          <li key={keys[index]} data-testid={`side-bar-item-${item.title}-${index}`}>
             <SideBarLink {...item} isCollapsed={isCollapsed} />
           </li>
         ))}
