@@ -5,6 +5,7 @@ import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { isAwaited } from '@/helpers/screenQuery'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { SERVICE } from '@/modules/config/services'
 import { checkIfServiceAvailable } from '@/modules/services'
@@ -56,7 +57,7 @@ export default function ContactList() {
         </Column.Complementary>
       }
     >
-      <Hint text={label('Ref: Hint message')} />
+      {!isAwaited(query) && <Hint text={label('Ref: Hint message')} />}
     </ListPage>
   )
 }

@@ -2,36 +2,47 @@ import { useNavigate } from 'react-router'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { MiniWidget } from '@/components/molecules/MiniWidget/MiniWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
+import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
 import { htmlToText } from '@/helpers/misc/htmlToText'
+import { isAwaited } from '@/helpers/screenQuery'
 import { contentConfig } from '../../api/contentConfig'
 import { moduleId } from '../../config'
 import { getContentPath } from '../../helpers/getContentPath'
 import { useContentTranslation } from '../../hooks/useContentTranslation'
-import { IContentType } from '../../types/content'
+import { type FeedItem, IContentType } from '../../types/content'
+import styles from './PromotionsWidget.module.css'
 import { useHomeFeed } from './useHomeFeed'
 
 const SHOWN = 3
 
-/** What the site promotes, one at a time; nothing at all while there is nothing. */
+/** What the site promotes, one at a time; nothing at all where it promotes nothing. */
 export function PromotionsWidget() {
   const label = useContentTranslation('Widget')
   const navigate = useNavigate()
-  const { currentData: feed = [] } = useHomeFeed()
-  const promotions = feed.filter(({ type }) => type === IContentType.PROMOTIONAL).slice(0, SHOWN)
-  if (promotions.length === 0) return null
+  const query = useHomeFeed()
+  const promotions = query.currentData?.filter(({ type }) => type === IContentType.PROMOTIONAL) ?? []
+  if (!isAwaited(query) && promotions.length === 0) return null
+
+  const drawTile = (item: FeedItem) => (
+    <Tile
+      key={item.id}
+      dark
+      id={item.id}
+      title={item.title}
+      description={htmlToText(item.details)}
+      image={<ItemPicture imageId={item.imageId} title={item.title} />}
+      onClick={() => navigate(getContentPath(item.id))}
+    />
+  )
   return (
     <MiniWidget id={`carousel_promo_${moduleId}`} title={label(contentConfig().promotionsWidgetTitle)}>
-      {promotions.map(item => (
-        <Tile
-          key={item.id}
-          dark
-          id={item.id}
-          title={item.title}
-          description={htmlToText(item.details)}
-          image={<ItemPicture imageId={item.imageId} title={item.title} />}
-          onClick={() => navigate(getContentPath(item.id))}
-        />
-      ))}
+      {isAwaited(query) ? (
+        <div className={styles.awaited}>
+          <TileSkeleton withoutActions />
+        </div>
+      ) : (
+        promotions.slice(0, SHOWN).map(drawTile)
+      )}
     </MiniWidget>
   )
 }

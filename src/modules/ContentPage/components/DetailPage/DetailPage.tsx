@@ -19,9 +19,9 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   const label = useContentPageTranslation('ContentDetails')
   const { currentLanguageCode } = useLanguage()
   const { navItemName, rootPageId } = useGetContentPageParams()
+  const { name, parent, markdown } = contentPage
   const picture = useImage(contentPage.contentImageId ?? undefined)
   const isWide = useIsWideWindow()
-  const { name, parent, markdown } = contentPage
 
   const title = name && (
     <ContentTitle
