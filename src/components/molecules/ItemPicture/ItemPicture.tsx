@@ -1,20 +1,21 @@
+import type { ReactNode } from 'react'
 import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
 import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { useImage } from '@/helpers/hooks/useImage'
 
 interface ItemPictureProps {
-  imageId?: string | undefined
+  imageId?: string | null | undefined
   title: string
+  /** Stands in for a picture that is missing. */
+  standIn?: ReactNode
 }
 
-/** The picture of an article's or event's tile, or what stands in for it. */
-export function ItemPicture({ imageId, title }: ItemPictureProps) {
-  const src = useImage(imageId)
-  return (
-    <ImageWithFallback
-      key={src}
-      imgInfo={src ? { src, alt: title } : undefined}
-      imgElement={<DefaultContentImage aria-hidden />}
-    />
-  )
+/** The picture of an item's tile. */
+export function ItemPicture({
+  imageId,
+  title,
+  standIn = <DefaultContentImage aria-hidden />,
+}: ItemPictureProps) {
+  const src = useImage(imageId ?? undefined)
+  return <ImageWithFallback key={src} imgInfo={src ? { src, alt: title } : undefined} imgElement={standIn} />
 }
