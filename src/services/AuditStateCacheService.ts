@@ -1,7 +1,11 @@
 import { get, set } from 'idb-keyval'
 import { DeviceStore } from './DeviceStore'
 
-/** Half-filled audits and when they were last synchronised; nothing here expires. */
+interface AuditStateCacheRecord<Value> {
+  value: Value
+}
+
+/** Half-filled audits and the notes of their synchronisation; nothing here expires. */
 export class AuditStateCacheService extends DeviceStore {
   private static instance?: AuditStateCacheService
 
@@ -11,11 +15,16 @@ export class AuditStateCacheService extends DeviceStore {
   }
 
   async getValue<Value>(key: string) {
-    const record = await get<{ value: Value }>(key, this.store)
+    const record = await get<AuditStateCacheRecord<Value>>(key, this.store)
     return record?.value
   }
 
   setValue(key: string, value: unknown) {
     return set(key, { value }, this.store)
+  }
+
+  /** Puts in a value's place what `change` makes of it at that very moment. */
+  changeValue<Value>(key: string, change: (value: Value | undefined) => Value) {
+    return this.changeRecord<AuditStateCacheRecord<Value>>(key, record => ({ value: change(record?.value) }))
   }
 }

@@ -1,4 +1,4 @@
-import { get, promisifyRequest, set } from 'idb-keyval'
+import { get, keys, set } from 'idb-keyval'
 import { DeviceStore } from './DeviceStore'
 
 const DEFAULT_LIFETIME = 120_000
@@ -19,6 +19,10 @@ export class CacheService extends DeviceStore {
     return CacheService.instance
   }
 
+  keys() {
+    return keys<string>(this.store)
+  }
+
   async getValue<Value>(key: string): Promise<Value | undefined> {
     const entry = await get<CacheEntry>(key, this.store)
     if (!entry) return undefined
@@ -31,14 +35,16 @@ export class CacheService extends DeviceStore {
     return set(key, { value, expireTime: Date.now() + lifetime } satisfies CacheEntry, this.store)
   }
 
+  /** Changes a value that is kept, whatever else is written meanwhile; its time goes on. */
+  changeValue<Value>(key: string, change: (value: Value) => Value) {
+    return this.changeRecord<CacheEntry>(
+      key,
+      entry => entry && { ...entry, value: change(entry.value as Value) },
+    )
+  }
+
   /** Looks again while removing, since the entry may have been written anew after it was read. */
   private removeExpired(key: string) {
-    return this.store('readwrite', entries => {
-      const request = entries.get(key) as IDBRequest<CacheEntry | undefined>
-      request.addEventListener('success', () => {
-        if (request.result && isExpired(request.result)) entries.delete(key)
-      })
-      return promisifyRequest(entries.transaction)
-    })
+    return this.changeRecord<CacheEntry>(key, entry => (entry && isExpired(entry) ? undefined : entry))
   }
 }

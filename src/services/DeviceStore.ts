@@ -1,4 +1,4 @@
-import { clear, createStore, del, keys, type UseStore } from 'idb-keyval'
+import { clear, createStore, del, promisifyRequest, type UseStore } from 'idb-keyval'
 
 /** A small store of its own in the browser's database; it outlives the page until it is flushed. */
 export class DeviceStore {
@@ -13,10 +13,6 @@ export class DeviceStore {
     return del(key, this.store)
   }
 
-  keys() {
-    return keys<string>(this.store)
-  }
-
   flush() {
     this.emptied += 1
     return clear(this.store)
@@ -27,4 +23,29 @@ export class DeviceStore {
     const { emptied } = this
     return () => this.emptied === emptied
   }
+
+  /** Works on the records in one transaction: the device keeps all of it or nothing. */
+  transact(work: (records: IDBObjectStore) => void) {
+    return this.store('readwrite', records => {
+      work(records)
+      return promisifyRequest(records.transaction)
+    })
+  }
+
+  /** Puts in a record's place what `change` makes of it at that very moment; nothing removes it. */
+  protected changeRecord<Stored>(
+    key: string,
+    change: (record: Stored | undefined) => Stored | undefined,
+    write = writeRecord,
+  ) {
+    return this.transact(records => {
+      const request = records.get(key) as IDBRequest<Stored | undefined>
+      request.addEventListener('success', () => write(records, key, change(request.result)))
+    })
+  }
+}
+
+function writeRecord(records: IDBObjectStore, key: string, record: unknown) {
+  if (record === undefined) records.delete(key)
+  else records.put(record, key)
 }

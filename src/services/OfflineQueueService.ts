@@ -1,4 +1,4 @@
-import { entries, get, set } from 'idb-keyval'
+import { delMany, get, promisifyRequest, setMany } from 'idb-keyval'
 import { DeviceStore } from './DeviceStore'
 
 /** A write made offline, as its caller described it. */
@@ -8,7 +8,29 @@ export interface OfflineQueueEntry {
   data?: unknown
 }
 
-/** The writes that wait for a connection. */
+const FILE_CONTENT = /^data:[^,]*;base64,/
+
+const dropFileContent = (_name: string, value: unknown) =>
+  typeof value === 'string' && FILE_CONTENT.test(value) ? '' : value
+
+const toOutline = (entry: OfflineQueueEntry) =>
+  JSON.parse(JSON.stringify(entry, dropFileContent)) as OfflineQueueEntry
+
+/** An entry stands under its key, its outline under a list that holds the key: in the database lists come last. */
+const outlineKey = (key: string) => [key]
+const allOutlines = () => IDBKeyRange.lowerBound([])
+
+function writeWithOutline(records: IDBObjectStore, key: string, entry: unknown) {
+  if (entry === undefined) {
+    records.delete(key)
+    records.delete(outlineKey(key))
+  } else {
+    records.put(entry, key)
+    records.put(toOutline(entry as OfflineQueueEntry), outlineKey(key))
+  }
+}
+
+/** The writes that wait for a connection. Their photos can fill a hundred megabytes, so an overview leaves them out. */
 export class OfflineQueueService extends DeviceStore {
   private static instance?: OfflineQueueService
 
@@ -17,9 +39,15 @@ export class OfflineQueueService extends DeviceStore {
     return OfflineQueueService.instance
   }
 
+  /** Every entry, without the contents of its files. */
   async getAll() {
-    const all = await entries<string, OfflineQueueEntry>(this.store)
-    return all.map(([k, v]) => ({ k, v }))
+    const [keys, outlines] = await this.store('readonly', records =>
+      Promise.all([
+        promisifyRequest(records.getAllKeys(allOutlines())),
+        promisifyRequest(records.getAll(allOutlines()) as IDBRequest<OfflineQueueEntry[]>),
+      ]),
+    )
+    return outlines.map((v, index) => ({ k: (keys[index] as [string])[0], v }))
   }
 
   getValue(key: string) {
@@ -27,6 +55,21 @@ export class OfflineQueueService extends DeviceStore {
   }
 
   setValue(key: string, entry: OfflineQueueEntry) {
-    return set(key, entry, this.store)
+    return setMany(
+      [
+        [key, entry],
+        [outlineKey(key), toOutline(entry)],
+      ],
+      this.store,
+    )
+  }
+
+  /** Puts in an entry's place what `change` makes of it at that very moment; nothing removes it. */
+  changeValue(key: string, change: (entry: OfflineQueueEntry | undefined) => OfflineQueueEntry | undefined) {
+    return this.changeRecord(key, change, writeWithOutline)
+  }
+
+  override remove(key: string) {
+    return delMany([key, outlineKey(key)], this.store)
   }
 }
