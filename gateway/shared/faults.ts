@@ -14,8 +14,8 @@ export interface Fault {
   body?: unknown
   /** Waits so many milliseconds first. */
   delay?: number
-  /** Breaks the connection. */
-  drop?: boolean
+  /** Breaks the connection, `afterwards` only when the call has done its work and the answer is on its way. */
+  drop?: boolean | 'afterwards'
   /** How often it happens; always when absent. */
   times?: number
 }
@@ -40,7 +40,14 @@ function breakConnection({ env }: GatewayContext) {
 export const applyFaults: MiddlewareHandler<GatewayEnv> = async (c, next) => {
   const fault = takeFault(c)
   if (fault?.delay) await wait(fault.delay)
-  if (fault?.drop) return breakConnection(c)
+  if (fault?.drop === 'afterwards') {
+    await next()
+    c.res = undefined
+  }
+  if (fault?.drop) {
+    c.res = breakConnection(c)
+    return undefined
+  }
   if (!fault?.status) return next()
   const body = fault.body === undefined ? null : JSON.stringify(fault.body)
   return new Response(body, { status: fault.status, headers: { 'content-type': 'application/json' } })

@@ -10,3 +10,8 @@ export const pagePaths = {
   AuditResponseForm: `${modulePath}/:id`,
   AuditEditLocationForm: `${modulePath}/update/:id`,
 }
+
+/** Of the files with one answer; sizes in bytes. */
+export const maxFileSize = 3_145_728
+export const maxFileNum = 3
+export const maxFileNameLength = 100

@@ -1,0 +1,121 @@
+import { assets, auditInvites, audits, locations, streams, toSurvey } from '@/modules/Audits/mocks/bodies'
+import {
+  AuditStatus,
+  type AuditInvite,
+  type AuditQuestionResponse,
+  type AuditSurveyResponse,
+  type CreateAuditRequest,
+  type InviteChange,
+} from '@/modules/Audits/types/audits'
+import { storePicture } from '../data/pictures.ts'
+import type { Area, GatewayContext } from '../gateway.ts'
+import { readBody } from '../shared/readBody.ts'
+import { refuse } from '../shared/refuse.ts'
+import { signedIn } from '../shared/signedIn.ts'
+import { createState } from '../shared/world.ts'
+
+const invitesOf = createState<AuditInvite[]>(auditInvites)
+
+const findInvite = (c: GatewayContext, id: string) =>
+  invitesOf(c).find(invite => invite.id === id) ?? refuse(404, 'This invite is unknown')
+
+function findOpenInvite(c: GatewayContext, id: string) {
+  const invite = findInvite(c, id)
+  return invite.state === AuditStatus.OPEN ? invite : refuse(409, 'This invite is closed')
+}
+
+/** The files stay here, and come back without their contents. */
+const storeResponses = (responses: AuditQuestionResponse[]) =>
+  responses.map(response => ({
+    ...response,
+    id: crypto.randomUUID(),
+    attachments: response.attachments?.map(({ documentBody = '', mimeType = '', ...file }) => ({
+      ...file,
+      mimeType,
+      id: storePicture(mimeType, documentBody.slice(documentBody.indexOf(',') + 1)),
+    })),
+  }))
+
+function answerInvite(invite: AuditInvite, responses: AuditQuestionResponse[]) {
+  invite.state = AuditStatus.COMPLETED
+  invite.response = {
+    submitDate: new Date().toISOString().slice(0, 10),
+    responses: storeResponses(responses),
+  }
+}
+
+function createInvite(c: GatewayContext, request: CreateAuditRequest) {
+  const audit = audits.find(({ id }) => id === request.auditId) ?? refuse(400, 'This audit is unknown')
+  const location =
+    locations.find(({ id }) => id === request.locationId) ?? refuse(400, 'This location is unknown')
+  const invite: AuditInvite = {
+    id: crypto.randomUUID(),
+    auditId: audit.id,
+    auditName: audit.name,
+    auditStreamType: audit.auditStreamName,
+    workOrderId: crypto.randomUUID(),
+    workOrderNumber: `WO-0${4800 + invitesOf(c).length}`,
+    workOrderLocation: location.name,
+    locationId: location.id,
+    assetId: request.assetId,
+    assetName: request.assetName,
+    dueDate: request.dueDate,
+    state: AuditStatus.OPEN,
+  }
+  invitesOf(c).push(invite)
+  return invite
+}
+
+const readCreation = <Body extends CreateAuditRequest>(c: GatewayContext) =>
+  readBody<Body>(c, 'locationId', 'auditId', 'dueDate')
+
+async function changeInvite(c: GatewayContext, id: string) {
+  const { state, location } = await readBody<InviteChange>(c)
+  const invite = findInvite(c, id)
+  if (invite.state === AuditStatus.COMPLETED) refuse(409, 'This invite is closed')
+  if (state !== undefined) invite.state = state
+  if (location) {
+    const { workOrderId: _workOrderId, ...place } = location
+    Object.assign(invite, place)
+  }
+  return c.body(null, 204)
+}
+
+/** Audits that site staff answer; the list tells the answers only to those who ask for them. */
+export const addAudits: Area = ({ api }) => {
+  api.use('/v1/auditinvites/*', signedIn)
+  api.get('/v1/auditinvites', signedIn, c =>
+    c.json(
+      c.req.query('includeResponses')
+        ? invitesOf(c)
+        : invitesOf(c).map(({ response: _response, auditId: _auditId, ...invite }) => invite),
+    ),
+  )
+  api.get('/v1/auditinvites/locations', c => c.json(locations))
+  api.get('/v1/auditinvites/streams', c => c.json(streams))
+  api.get('/v1/auditinvites/audits', c => {
+    const streamId = c.req.query('auditStreamId')
+    return c.json(audits.filter(audit => !streamId || audit.auditStreamId === streamId))
+  })
+  api.get('/v1/auditinvites/assets', c => {
+    const locationId = c.req.query('locationId')
+    return c.json(assets.filter(asset => !locationId || asset.locationId === locationId))
+  })
+  api.get('/v1/auditinvites/:id', c => c.json(toSurvey(findInvite(c, c.req.param('id')))))
+  api.patch('/v1/auditinvites/:id', c => changeInvite(c, c.req.param('id')))
+
+  api.post('/v1/auditinvites', signedIn, async c => {
+    const { inviteId, responses } = await readBody<AuditSurveyResponse>(c, 'inviteId', 'responses')
+    answerInvite(findOpenInvite(c, inviteId), responses)
+    return c.body(null, 204)
+  })
+  api.post('/v1/auditinvites/auditinvite', async c =>
+    c.json({ id: createInvite(c, await readCreation(c)).id }),
+  )
+  api.post('/v1/auditinvites/auditinvitewithresponse', async c => {
+    const request = await readCreation<CreateAuditRequest & AuditSurveyResponse>(c)
+    const invite = createInvite(c, request)
+    answerInvite(invite, request.responses)
+    return c.json({ id: invite.id })
+  })
+}

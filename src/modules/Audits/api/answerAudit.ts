@@ -1,0 +1,43 @@
+import { bridge } from '@/native'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { getCurrentId } from '../offline/movedInvites'
+import { oneAtATimeFor } from '../offline/oneAtATime'
+import { postAnswer } from '../offline/sendToInvite'
+import { askForInvites, queueWrite, type Send } from '../offline/server'
+import { forgetSending } from '../offline/unansweredSends'
+import { isCreation, readWaitingWork, removeAnswers } from '../offline/waitingWork'
+import type { AuditSurveyResponse } from '../types/audits'
+import { endpoints, getAddress } from './endpoints'
+
+/** An audit that the server doesn't know yet takes its answer along. */
+async function queueBesideCreation(answer: AuditSurveyResponse) {
+  const queue = OfflineQueueService.getInstance()
+  const creation = await queue.getValue(answer.inviteId)
+  if (!creation || !isCreation(creation)) return false
+  const url = getAddress(endpoints.createAuditSurveyResponse)
+  await queue.setValue(crypto.randomUUID(), { url, method: 'post', data: answer })
+  return true
+}
+
+/** Completes when the server or, until there is a connection, the device has the answer; it tells who. */
+export async function answerAudit(
+  answer: AuditSurveyResponse,
+  send: Send,
+): Promise<'arrived' | 'waits for a run' | 'waits for a connection'> {
+  const isConnected = bridge.network.isConnected()
+  if (await queueBesideCreation(answer)) return isConnected ? 'waits for a run' : 'waits for a connection'
+
+  const inviteId = await getCurrentId(answer.inviteId)
+  const data = { ...answer, inviteId }
+  if (!isConnected) {
+    await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data })
+    return 'waits for a connection'
+  }
+  await oneAtATimeFor(inviteId, async () => {
+    await postAnswer(data, { send, getKnownInvites: () => askForInvites(send) })
+    const older = (await readWaitingWork()).get(inviteId)?.answers ?? []
+    await removeAnswers(older)
+    await forgetSending(inviteId)
+  })
+  return 'arrived'
+}

@@ -1,0 +1,54 @@
+import { bridge } from '@/native'
+import { addKeptInvite, readKeptList } from '../offline/keptLists'
+import { toInvite } from '../offline/localAudits'
+import { create } from '../offline/sendCreation'
+import { askForInvites, queueWrite, type Send } from '../offline/server'
+import {
+  findCreated,
+  forgetSending,
+  getUnansweredSend,
+  NEW_AUDIT,
+  noteSending,
+} from '../offline/unansweredSends'
+import { AuditStatus, type Audit, type AuditLocation, type CreateAuditRequest } from '../types/audits'
+import { endpoints } from './endpoints'
+
+const withoutMoment = (request: CreateAuditRequest) => JSON.stringify({ ...request, dueDate: '' })
+
+/** The same audit went out before, and nobody knows whether it has arrived. */
+async function findEarlierAttempt(request: CreateAuditRequest) {
+  const earlier = await getUnansweredSend(NEW_AUDIT)
+  const isSame = typeof earlier === 'object' && withoutMoment(earlier) === withoutMoment(request)
+  return isSame ? earlier : undefined
+}
+
+async function findArrived(earlier: CreateAuditRequest | undefined, send: Send) {
+  const invite = earlier && findCreated(await askForInvites(send), earlier)
+  return invite?.state === AuditStatus.OPEN ? invite.id : undefined
+}
+
+/** Makes the new audit known offline too, before the lists are fetched again. */
+async function keepCreated(id: string, request: CreateAuditRequest) {
+  const [audits, locations] = await Promise.all([
+    readKeptList<Audit>(endpoints.getAudits),
+    readKeptList<AuditLocation>(endpoints.getLocations),
+  ])
+  const invite = toInvite(id, request, audits, locations)
+  if (invite.auditName) await addKeptInvite(invite)
+}
+
+/** Returns the audit's id, the server's or, until there is a connection, one that counts on this device. */
+export async function createAudit(request: CreateAuditRequest, send: Send): Promise<{ id: string }> {
+  const call = { url: endpoints.createAudit, method: 'POST', data: request }
+  const earlier = await findEarlierAttempt(request)
+  if (!bridge.network.isConnected()) {
+    const { id } = await queueWrite(send, call)
+    if (earlier) await noteSending(id, earlier)
+    await forgetSending(NEW_AUDIT)
+    return { id }
+  }
+  const id = (await findArrived(earlier, send)) ?? (await create(call, NEW_AUDIT, request, send))
+  await keepCreated(id, request)
+  await forgetSending(NEW_AUDIT)
+  return { id }
+}

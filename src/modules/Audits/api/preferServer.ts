@@ -1,0 +1,22 @@
+import { sleep } from '@/helpers/misc/wait'
+import { CallFailed } from '../offline/server'
+
+/** A phone in a cellar often counts as connected while nothing gets through. */
+const LONGEST_WAIT = 4000
+
+const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
+
+/** What the server answers; where it is out of reach or silent, what the device has. */
+export async function preferServer<Data>(
+  asking: Promise<Data>,
+  readDevice: () => Promise<Data | undefined>,
+): Promise<Data> {
+  const silence = sleep(LONGEST_WAIT).then(() => undefined)
+  try {
+    const answer = await Promise.race([asking, silence])
+    if (answer !== undefined) return answer
+  } catch (error) {
+    if (!isServerOutOfReach(error)) throw error
+  }
+  return (await readDevice()) ?? asking
+}

@@ -1,0 +1,31 @@
+import { bridge } from '@/native'
+import { readKeptList } from '../offline/keptLists'
+import { ask, type Send } from '../offline/server'
+import { preferServer } from './preferServer'
+
+interface ListRequest<Item> {
+  path: string
+  /** Has the server send a part of the list only; a part is never kept for later. */
+  part?: { name: keyof Item & string; value: string }
+  /** The whole list is kept at every reading. */
+  isKept?: boolean
+}
+
+const toList = <Item>(answer: unknown) => (Array.isArray(answer) ? (answer as Item[]) : [])
+
+/** A list from the server or, where that is out of reach, the same part of what the device has kept. */
+export async function readList<Item>({ path, part, isKept = false }: ListRequest<Item>, send: Send) {
+  const selectPart = (items: Item[]) => (part ? items.filter(item => item[part.name] === part.value) : items)
+  const call = { url: path, method: 'GET' }
+
+  if (!bridge.network.isConnected()) {
+    // The reading also has the device keep the list for another while.
+    return selectPart(toList<Item>(await ask(send, { ...call, opts: { offlineMode: true } })))
+  }
+  const params = part && { [part.name]: part.value }
+  const asking = ask(send, { ...call, params, opts: { offlineMode: isKept } })
+  return preferServer(asking.then(toList<Item>), async () => {
+    const kept = await readKeptList<Item>(path)
+    return kept && selectPart(kept)
+  })
+}

@@ -1,0 +1,72 @@
+import { bridge } from '@/native'
+import { readLocalSurvey } from '../offline/localAudits'
+import { getCurrentId } from '../offline/movedInvites'
+import { ask, CallFailed, type Send } from '../offline/server'
+import { readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
+import { AuditStatus, type AuditQuestion, type AuditSurvey } from '../types/audits'
+import { getInvitePath } from './endpoints'
+import { preferServer } from './preferServer'
+
+const NOT_FOUND = 404
+
+/** Some words stand for lists in the place of an id; what they bring is no audit. */
+function toSurvey(answer: unknown, inviteId: string): AuditSurvey {
+  const survey = answer as Partial<AuditSurvey> | null
+  if (!survey?.auditId) throw new CallFailed(NOT_FOUND)
+  return {
+    ...survey,
+    inviteId: survey.inviteId ?? inviteId,
+    auditId: survey.auditId,
+    auditName: survey.auditName ?? '',
+    questions: survey.questions ?? [],
+    state: survey.state ?? AuditStatus.OPEN,
+  }
+}
+
+async function askForSurvey(inviteId: string, send: Send) {
+  try {
+    return toSurvey(await ask(send, { url: getInvitePath(inviteId), method: 'GET' }), inviteId)
+  } catch (error) {
+    const kept =
+      error instanceof CallFailed && error.status === NOT_FOUND && (await readLocalSurvey(inviteId))
+    if (kept) return kept
+    throw error
+  }
+}
+
+/** An accepted answer counts from the moment that the device knows of it. */
+async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
+  if (survey.state !== AuditStatus.OPEN) return survey
+  const response = (await readLocalSurvey(survey.inviteId))?.response
+  return response?.responses?.length ? { ...survey, response, state: AuditStatus.COMPLETED } : survey
+}
+
+/** Adds what the device still has to tell the server; the files of an answer are shown from here. */
+async function withWaitingWork(survey: AuditSurvey, { changes, answers }: WaitingWork): Promise<AuditSurvey> {
+  const merged = { ...survey }
+  for (const { location } of changes.map(({ data }) => data)) {
+    if (!location) continue
+    const { locationId, assetId, assetName } = location
+    Object.assign(merged, { locationId, assetId, assetName })
+  }
+  const answer = answers[0] && (await readAnswer(answers[0].key))
+  if (!answer) return merged
+  const response = { submitDate: answer.responseDate, responses: answer.responses }
+  return { ...merged, response, state: AuditStatus.COMPLETED }
+}
+
+const byOrder = (a: AuditQuestion, b: AuditQuestion) => a.order - b.order
+
+/** An invite with its questions in their order, from the device where it was created there and not yet sent. */
+export async function readSurvey(id: string, send: Send): Promise<AuditSurvey> {
+  const waiting = await readWaitingWork()
+  const inviteId = await getCurrentId(id)
+  const work = waiting.get(inviteId)
+  const isOnlyHere = work?.creation || !bridge.network.isConnected()
+  const survey = isOnlyHere
+    ? await readLocalSurvey(inviteId, work?.creation)
+    : await preferServer(askForSurvey(inviteId, send), () => readLocalSurvey(inviteId)).then(withKeptAnswer)
+  if (!survey) throw new CallFailed()
+  const merged = work ? await withWaitingWork(survey, work) : survey
+  return { ...merged, questions: merged.questions.toSorted(byOrder) }
+}

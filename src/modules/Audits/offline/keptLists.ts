@@ -1,0 +1,39 @@
+import { CacheService } from '@/services/CacheService'
+import { endpoints, getAddress, referenceLists } from '../api/endpoints'
+import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../types/audits'
+
+const INVITES = getAddress(endpoints.getAuditInvites)
+
+/** A list as the device keeps it; nothing when it has none. */
+export const readKeptList = <Item>(path: string) =>
+  CacheService.getInstance().getValue<Item[]>(getAddress(path))
+
+/** Whether the device has all that offline work needs; an empty list will do. */
+export async function hasReferenceLists() {
+  const lists = await Promise.all(referenceLists.map(readKeptList))
+  return lists.every(Boolean)
+}
+
+/** What the server has accepted holds offline too, before the list is fetched again. */
+const changeKeptInvites = (change: (invites: AuditInvite[]) => AuditInvite[]) =>
+  CacheService.getInstance().changeValue(INVITES, change)
+
+export const changeKeptInvite = (inviteId: string, changes: Partial<AuditInvite>) =>
+  changeKeptInvites(invites =>
+    invites.map(invite => (invite.id === inviteId ? { ...invite, ...changes } : invite)),
+  )
+
+export const addKeptInvite = (added: AuditInvite) =>
+  changeKeptInvites(invites => [...invites.filter(({ id }) => id !== added.id), added])
+
+const withoutContents = ({ responses }: AuditSurveyResponse) =>
+  responses.map(response => ({
+    ...response,
+    attachments: response.attachments?.map(({ documentBody: _content, ...file }) => file),
+  }))
+
+export const keepAnswered = (answer: AuditSurveyResponse) =>
+  changeKeptInvite(answer.inviteId, {
+    state: AuditStatus.COMPLETED,
+    response: { submitDate: answer.responseDate, responses: withoutContents(answer) },
+  })
