@@ -1,0 +1,119 @@
+import { AuditPages, FLOORS } from '../support/auditPages'
+import { expect, test } from '../support/test'
+
+const ROUND = 'Daily cleaning round'
+const ANSWERS = 'POST /v1/auditinvites'
+
+for (const status of [400, 500])
+  test(`an answer that the server meets with ${status} keeps its form and goes out again`, async ({
+    page,
+    gateway,
+  }) => {
+    const audits = new AuditPages(page)
+    await gateway.addFault({ call: ANSWERS, times: 1, status })
+    await audits.open(ROUND)
+    await audits.answer()
+    await expect(page.getByText('Something went wrong')).toBeVisible()
+    await page.reload()
+    await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+    await audits.submit.click()
+    await audits.expectThanks()
+
+    await page.getByRole('button', { name: 'Back to the Audit list' }).click()
+    await expect(audits.tile('Completed').filter({ hasText: 'Écluse, ground floor' })).toBeVisible()
+  })
+
+test('an answer whose word of thanks gets lost has arrived all the same', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await gateway.addFault({ call: ANSWERS, times: 1, drop: 'afterwards' })
+  await audits.open(ROUND)
+  await audits.answer()
+  await expect(page.getByText('Completed since')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
+})
+
+test('an incomplete audit says what is missing, and sends nothing', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.open('Fire safety walk')
+  await audits.choice('emergency exits', 'Yes').check()
+  await audits.choice('extinguisher', 'No').check()
+  await audits.submit.click()
+  await expect(page.getByText('Not all questions have been fully answered')).toBeVisible()
+  await expect(page.getByText('Description is required')).toBeVisible()
+  await audits.question('extinguisher').getByLabel('Description').fill('The seal is broken')
+  await audits.submit.click()
+  await audits.expectThanks()
+  expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
+})
+
+test('a completed audit shows its answers, to read only', async ({ page }) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await audits.tile('Completed').getByText(ROUND).click()
+  await expect(page.getByText('Completed since')).toBeVisible()
+  await expect(audits.choice('What has run out', 'Paper towels')).toBeChecked()
+  await expect(audits.choice('What has run out', 'Paper towels, folded')).not.toBeChecked()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeDisabled()
+  await expect(audits.submit).toHaveCount(0)
+})
+
+test('a joint audit is created with those who were there, and opens to be answered', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await page.getByRole('button', { name: 'Create New' }).click()
+  await audits.submit.click()
+  for (const field of ['Location', 'Stream', 'Attached Audit'])
+    await expect(page.getByText(`${field} is required`)).toBeVisible()
+
+  await audits.select('Location *', 'Forge, cellar')
+  await audits.select('Asset', 'Boiler')
+  await audits.select('Location *', 'Écluse')
+  await audits.select('Stream *', 'Safety')
+  await audits.select('Audit *', 'Fire safety walk')
+  await page.getByLabel('Is joint audit?').check()
+  await page.getByLabel('Who was present?').fill('Noah and Lina')
+  await audits.submit.click()
+  await expect(page.getByText('Audit created')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Fire safety walk' })).toBeVisible()
+  const [call] = await gateway.callsOf('POST /v1/auditinvites/auditinvite')
+  expect(JSON.parse(call!.body)).toMatchObject({
+    assetId: '',
+    isJointAudit: true,
+    jointAuditParticipants: 'Noah and Lina',
+  })
+  await page.goBack()
+  await expect(page).toHaveURL('/audits')
+})
+
+test('an audit moves to another place', async ({ page }) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await audits.tile('Kitchen hygiene').first().getByText('Kitchen hygiene').click()
+  await expect(page.getByRole('heading', { name: 'Kitchen hygiene' })).toBeVisible()
+  await page.goto(page.url().replace('/audits/', '/audits/update/'))
+  await expect(audits.submit).toBeDisabled()
+  await audits.select('Location *', 'Forge, cellar')
+  await audits.submit.click()
+  await expect(page.getByText('Location changed')).toBeVisible()
+  await expect(audits.tile('Kitchen hygiene').first()).toContainText('Forge, cellar')
+})
+
+test('what is no audit, can’t be shown or did not come says so', async ({ page, gateway }) => {
+  await page.goto('/audits/locations')
+  await expect(page.getByText('The audit you are trying to access doesn’t exist.')).toBeVisible()
+
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await audits.tile('Sound level').getByText('Sound level').click()
+  await expect(page.getByText('content that the application does not support yet')).toBeVisible()
+
+  await gateway.addFault({ call: 'GET /v1/auditinvites', status: 500, times: 1 })
+  await page.getByRole('button', { name: 'Back to the Audit list' }).click()
+  await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+})

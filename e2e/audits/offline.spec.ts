@@ -1,0 +1,135 @@
+import { AuditPages, FLOORS } from '../support/auditPages'
+import { expect, test } from '../support/test'
+
+const ROUND = 'Daily cleaning round'
+const ANSWERS = 'POST /v1/auditinvites'
+const WITH_ANSWER = 'POST /v1/auditinvites/auditinvitewithresponse'
+
+test('an audit answered in a cellar outlives a reload and a closed app, and arrives once', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.goOffline()
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'Yes').check()
+  await audits.question(FLOORS).getByLabel('Description').fill('Wet by the door')
+  await audits.attach(FLOORS, 'door.png')
+  await page.reload()
+  await audits.choice('What has run out', 'Soap').check()
+  await page.close()
+
+  const nextDay = await context.newPage()
+  const later = new AuditPages(nextDay)
+  await later.open(ROUND)
+  await expect(later.choice(FLOORS, 'Yes')).toBeChecked()
+  await expect(later.question(FLOORS).getByLabel('Description')).toHaveValue('Wet by the door')
+  await expect(later.question(FLOORS).getByText('door.png')).toBeVisible()
+  await expect(later.choice('What has run out', 'Soap')).toBeChecked()
+  await later.question('How clean').locator('label', { hasText: '4 Stars' }).click()
+  await later.submit.click()
+  await later.expectThanks()
+
+  await later.openList()
+  await expect(later.tile('Unsynchronised')).toContainText('Completed')
+  await nextDay.reload()
+  await expect(later.synchronise).toBeDisabled()
+  await later.goOnline()
+  await later.sync()
+  await expect(later.tile(ROUND).first()).toBeVisible()
+  await expect(later.tile('Unsynchronised')).toHaveCount(0)
+
+  const [sent, ...others] = await gateway.callsOf(ANSWERS)
+  expect(others).toEqual([])
+  expect(JSON.parse(sent!.body)).toMatchObject({
+    responses: [
+      { response: 'Yes', additionalComment: 'Wet by the door', attachments: [{ name: 'door.png' }] },
+      { response: '["Soap"]' },
+      { response: '4' },
+      {},
+      {},
+    ],
+  })
+})
+
+test('an audit begun in a cellar is gone on with while another tab sends it', async ({
+  page,
+  context,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.goOffline()
+  await audits.create('Forge, cellar')
+  await audits.choice(FLOORS, 'No').check()
+
+  const otherTab = await context.newPage()
+  const others = new AuditPages(otherTab)
+  await others.openList()
+  await expect(others.tile('Unsynchronised')).toContainText('Forge, cellar')
+  await others.goOnline()
+  await others.sync()
+  await otherTab.close()
+
+  await audits.question('Who did you meet').getByRole('textbox').fill('Nobody')
+  await page.reload()
+  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
+  await expect(audits.question('Who did you meet').getByRole('textbox')).toHaveValue('Nobody')
+  await audits.submit.click()
+  await audits.expectThanks()
+  expect(await gateway.callsOf('POST /v1/auditinvites/auditinvite')).toHaveLength(1)
+  expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
+})
+
+test('what was created, moved and cancelled offline is so on the server', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.goOffline()
+  await audits.create('Forge, cellar')
+  await audits.answer()
+  await audits.expectThanks()
+
+  await audits.openList()
+  await audits.tile('Fire safety walk').getByRole('button').click()
+  await page.getByRole('button', { name: 'Cancel', exact: true }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(audits.tile('Fire safety walk')).toContainText('Cancelled')
+  await expect(audits.tile('Fire safety walk')).toContainText('Unsynchronised')
+
+  await audits.goOnline()
+  // The connection breaks in the midst of the run, when the server has the new audit already.
+  await gateway.addFault({ call: WITH_ANSWER, drop: 'afterwards', times: 1 })
+  await audits.synchronise.click()
+  await page.getByText('Synchronization failed').click()
+  await expect(audits.tile('Unsynchronised').first()).toBeVisible()
+  await page.reload()
+  await audits.sync()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
+  await expect(audits.tile('Forge, cellar').filter({ hasText: 'Completed' })).toHaveCount(1)
+  await expect(audits.tile('Fire safety walk')).toContainText('Cancelled')
+  expect(await gateway.callsOf(WITH_ANSWER)).toHaveLength(1)
+})
+
+test('a phone that counts as connected while nothing gets through works from what it has', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  for (const call of ['GET /v1/auditinvites', 'GET /v1/auditinvites/*'])
+    await gateway.addFault({ call, delay: 100_000 })
+  await audits.open(ROUND)
+  await expect(audits.choice(FLOORS, 'Yes')).toBeVisible()
+})
+
+test('without a connection nobody begins what the device can’t show', async ({ page }) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
+  await audits.goOffline()
+  await audits.tile(ROUND).first().getByText(ROUND).click()
+  await expect(page.getByText('It appears to be your first time')).toBeVisible()
+  await expect(page).toHaveURL('/audits')
+})

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import { expect } from './test'
+
+/** The pages on which site staff answer audits, with and without a connection. */
+export class AuditPages {
+  readonly submit
+  readonly synchronise
+
+  constructor(private readonly page: Page) {
+    this.submit = page.getByRole('button', { name: 'Submit' })
+    this.synchronise = page.getByRole('button', { name: 'Synchronise data' })
+  }
+
+  /** Leaves the device ready for a building without a network. */
+  async prepare() {
+    await this.page.goto('/audits')
+    await this.page.waitForFunction(() => navigator.serviceWorker.controller)
+    await this.sync()
+  }
+
+  async sync() {
+    await this.synchronise.click()
+    await this.page.getByText('Data synchronised successfully').click()
+  }
+
+  async goOffline() {
+    await this.page.context().setOffline(true)
+  }
+
+  async goOnline() {
+    await this.page.context().setOffline(false)
+  }
+
+  async openList() {
+    await this.page.goto('/audits')
+    await expect(this.page.getByTestId('tile').first()).toBeVisible()
+  }
+
+  tile(name: string) {
+    return this.page.getByTestId('tile').filter({ hasText: name })
+  }
+
+  async open(name: string) {
+    await this.openList()
+    await this.tile(name).first().getByText(name).click()
+    await expect(this.page.getByRole('heading', { name })).toBeVisible()
+  }
+
+  question(text: string) {
+    return this.page.getByTestId('card').filter({ hasText: text })
+  }
+
+  choice(question: string, name: string) {
+    return this.question(question).getByLabel(name, { exact: true })
+  }
+
+  async attach(question: string, name: string) {
+    const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
+    await this.question(question).getByTestId('file-input').setInputFiles(photo)
+    await this.question(question).getByText(name).waitFor()
+  }
+
+  async select(field: string, option: string) {
+    await this.page.getByRole('combobox', { name: field, exact: true }).click()
+    await this.page.getByRole('option', { name: option }).click()
+  }
+
+  /** Creates a cleaning round, which then opens. */
+  async create(location: string) {
+    await this.page.goto('/audits/create')
+    await this.select('Location *', location)
+    await this.select('Stream *', 'Cleaning')
+    await this.select('Audit *', 'Daily cleaning round')
+    await this.submit.click()
+    await expect(this.page.getByRole('heading', { name: 'Daily cleaning round' })).toBeVisible()
+  }
+
+  /** Answers what a cleaning round requires, and sends it. */
+  async answer() {
+    await this.choice(FLOORS, 'Yes').check()
+    await this.submit.click()
+  }
+
+  async expectThanks() {
+    await expect(this.page.getByRole('heading', { name: 'Thank you!' })).toBeVisible()
+  }
+}
+
+export const FLOORS = 'Are the floors dry'

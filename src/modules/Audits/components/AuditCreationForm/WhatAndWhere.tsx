@@ -1,0 +1,86 @@
+import { useWatch } from 'react-hook-form'
+import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
+import { Card } from '@/components/molecules/Card/Card'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import {
+  useGetAssetsQuery,
+  useGetAuditLocationsQuery,
+  useGetAuditsQuery,
+  useGetStreamsQuery,
+} from '../../api/auditsApi'
+import styles from '../FormFields/fields.module.css'
+import { ItemSelect } from '../FormFields/ItemSelect'
+import { ShortText } from '../FormFields/ShortText'
+import type { CreationFormPart } from './CreationValues'
+
+interface ListState {
+  currentData?: unknown[]
+  isFetching: boolean
+}
+
+/** A list that depends on another choice can be opened once it has something, or is about to. */
+const isOutOfReach = ({ currentData = [], isFetching }: ListState) => !isFetching && currentData.length === 0
+
+export function WhatAndWhere({ form: { control, getValues, setValue }, label }: CreationFormPart) {
+  const [streamId, locationId] = useWatch({ control, name: ['streamId', 'locationId'] })
+  const locations = useGetAuditLocationsQuery()
+  const streams = useGetStreamsQuery()
+  const audits = useGetAuditsQuery(streamId, { skip: !streamId })
+  const assets = useGetAssetsQuery(locationId, { skip: !locationId })
+  const failed = [locations, streams, audits, assets].filter(({ isError }) => isError)
+
+  /** What was chosen from the former list can't be meant any more. */
+  const empty = (name: 'auditId' | 'assetId') => () => {
+    if (getValues(name)) setValue(name, '')
+  }
+
+  return (
+    <>
+      {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
+      <Card>
+        <div className={styles.fields}>
+          <ItemSelect
+            control={control}
+            name="locationId"
+            label={label('Ref: Location')}
+            placeholder={label('Ref: Select the Location')}
+            rules={getRequiredFieldRules(label('Ref: Location'), label)}
+            items={locations.data}
+            isWaiting
+            onChange={empty('assetId')}
+          />
+          <ItemSelect
+            control={control}
+            name="streamId"
+            label={label('Ref: Audit Stream Type')}
+            placeholder={label('Ref: Select the Audit Stream Type')}
+            rules={getRequiredFieldRules(label('Ref: Audit Stream Type'), label)}
+            items={streams.data}
+            isWaiting
+            onChange={empty('auditId')}
+          />
+          <ItemSelect
+            control={control}
+            name="auditId"
+            label={label('Ref: Audit')}
+            placeholder={label('Ref: Select the Audit')}
+            rules={getRequiredFieldRules(label('Ref: Audit error'), label)}
+            items={audits.currentData}
+            isWaiting={audits.isFetching}
+            disabled={isOutOfReach(audits)}
+          />
+          <ItemSelect
+            control={control}
+            name="assetId"
+            label={label('Ref: Asset')}
+            placeholder={label('Ref: Select the Asset')}
+            items={assets.currentData}
+            isWaiting={assets.isFetching}
+            disabled={isOutOfReach(assets)}
+          />
+          <ShortText control={control} name="assetName" text="Ref: Asset Name" label={label} />
+        </div>
+      </Card>
+    </>
+  )
+}

@@ -1,0 +1,136 @@
+import { useForm, useWatch } from 'react-hook-form'
+import { useNavigate } from 'react-router'
+import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
+import { Form } from '@/components/atoms/Form/Form'
+import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
+import { Card } from '@/components/molecules/Card/Card'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import { toast } from '@/telemetry/toast'
+import {
+  useGetAssetsQuery,
+  useGetAuditLocationsQuery,
+  useGetAuditSurveyQuery,
+  useUpdateAuditInviteStateMutation,
+} from '../../api/auditsApi'
+import { pagePaths } from '../../config'
+import { toastLook } from '../../helpers/toastLook'
+import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import type { AuditSurvey } from '../../types/audits'
+import styles from '../FormFields/fields.module.css'
+import { ItemSelect } from '../FormFields/ItemSelect'
+import { ShortText } from '../FormFields/ShortText'
+import { SubmitButton } from '../SubmitButton/SubmitButton'
+import { SurveyNotLoaded } from '../AuditNotice/SurveyNotLoaded'
+import { FieldsPlaceholder } from './FieldsPlaceholder'
+
+interface PlaceValues {
+  locationId: string
+  assetId: string
+  assetName: string
+}
+
+const toValues = ({ locationId, assetId, assetName }: AuditSurvey): PlaceValues => ({
+  locationId: locationId ?? '',
+  assetId: assetId ?? '',
+  assetName: assetName ?? '',
+})
+
+function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
+  const navigate = useNavigate()
+  const { control, handleSubmit, setValue, formState } = useForm<PlaceValues>({
+    values: toValues(survey),
+    resetOptions: { keepDirtyValues: true },
+  })
+  const { isDirty } = formState
+  const locationId = useWatch({ control, name: 'locationId' })
+  const locations = useGetAuditLocationsQuery()
+  const assets = useGetAssetsQuery(locationId, { skip: !locationId })
+  const failed = [locations, assets].filter(({ isError }) => isError)
+  const [changeInvite, { isLoading, isError, reset }] = useUpdateAuditInviteStateMutation()
+  useUnsentInput(isDirty)
+
+  const submit = handleSubmit(async values => {
+    if (!isDirty) return
+    const workOrderLocation = locations.data?.find(({ id }) => id === values.locationId)?.name
+    const location = { ...values, workOrderId: survey.workOrderId, workOrderLocation }
+    const { error } = await changeInvite({ id: survey.inviteId, location })
+    if (error) return
+    toast.success(label('Ref: Location changed'), toastLook)
+    navigate(pagePaths.Module)
+  })
+
+  return (
+    <>
+      {isError && <SendingFailed onDismiss={reset} />}
+      {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
+      <Form onSubmit={submit}>
+        <div className={styles.form}>
+          <Card>
+            <div className={styles.fields}>
+              <ItemSelect
+                control={control}
+                name="locationId"
+                label={label('Ref: Location')}
+                placeholder={label('Ref: Select the Location')}
+                rules={getRequiredFieldRules(label('Ref: Location'), label)}
+                items={locations.data}
+                isWaiting
+                onChange={() => setValue('assetId', '', { shouldDirty: true })}
+              />
+              <ItemSelect
+                control={control}
+                name="assetId"
+                label={label('Ref: Asset')}
+                placeholder={label('Ref: Select the Asset')}
+                items={assets.currentData}
+                disabled={!assets.currentData?.length}
+              />
+              <ShortText control={control} name="assetName" text="Ref: Asset Name" label={label} />
+            </div>
+          </Card>
+          <SubmitButton isLoading={isLoading} isValidForm={isDirty} label={label} />
+        </div>
+      </Form>
+    </>
+  )
+}
+
+function PlacePage({ id }: { id: string }) {
+  const label = useAuditsTranslation('AuditEditLocationForm')
+  const {
+    data: survey,
+    error,
+    isFetching,
+    refetch,
+  } = useGetAuditSurveyQuery(id, {
+    refetchOnMountOrArgChange: true,
+  })
+  const title = label('Ref: Change the location')
+  if (!survey && !isFetching && error)
+    return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
+  return (
+    <SimplePage title={title} backButtonCustomPath={pagePaths.Module} withNavBar={false}>
+      <Container>
+        <Column.Main>
+          {survey ? <PlaceForm survey={survey} label={label} /> : <FieldsPlaceholder />}
+        </Column.Main>
+        <Column.Complementary>
+          <AuditFormIllustration />
+        </Column.Complementary>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** Moves an audit to another location or asset. */
+export default function AuditEditLocationForm() {
+  const { id } = usePathParams<'id'>()
+  return <PlacePage key={id} id={id} />
+}

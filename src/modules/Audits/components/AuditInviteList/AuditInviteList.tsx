@@ -1,0 +1,75 @@
+import { useMemo } from 'react'
+import { useNavigate } from 'react-router'
+import { EditionListIcon } from '@/assets/icons/line/EditionListIcon'
+import { Search24Icon } from '@/assets/icons/line/Search24Icon'
+import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { pagePaths } from '../../config'
+import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import { useInviteList } from '../../hooks/useInviteList'
+import { useOpenGuard } from '../../hooks/useOpenGuard'
+import type { AuditInvite } from '../../types/audits'
+import { AuditTile } from '../AuditTile/AuditTile'
+import { createStatusFilter } from './statusFilter'
+import { SyncBar } from './SyncBar'
+
+const noInvites: AuditInvite[] = []
+const search = { searchableKeys: ['auditName'] }
+
+/** The audits that the user is to answer, and what has become of the others. */
+export default function AuditInviteList() {
+  const label = useAuditsTranslation('AuditInviteList')
+  const navigate = useNavigate()
+  const guard = useOpenGuard(label)
+  const query = useInviteList()
+  const invites = query.currentData ?? noInvites
+  const filter = useMemo(() => ({ filters: [createStatusFilter(invites, label)] }), [invites, label])
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      hideFilterTitle
+      query={query}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      items={invites}
+      itemRenderer={invite => <AuditTile invite={invite} guard={guard} label={label} />}
+      noResults={
+        invites.length > 0
+          ? {
+              icon: <Search24Icon aria-hidden width={32} height={32} />,
+              title: label('Ref: no search audit results'),
+            }
+          : {
+              icon: <EditionListIcon aria-hidden width={32} height={32} />,
+              title: label('Ref: no audit results'),
+            }
+      }
+      search={search}
+      filter={filter}
+      listTopContent={
+        <>
+          <SyncBar label={label} />
+          {query.isIncomplete && <DataNotLoaded onRetry={query.refetch} />}
+        </>
+      }
+      aside={
+        <Column.Complementary>
+          <AuditListIllustration />
+        </Column.Complementary>
+      }
+      actions={
+        <ActionsBar>
+          <Button onClick={() => guard(() => navigate(pagePaths.AuditCreationForm))}>
+            {label('Ref: Create new')}
+          </Button>
+        </ActionsBar>
+      }
+    />
+  )
+}

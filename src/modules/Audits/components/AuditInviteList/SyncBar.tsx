@@ -1,0 +1,32 @@
+import { OperationsRefreshIcon } from '@/assets/icons/legacy/OperationsRefreshIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { useIsOnline } from '@/helpers/hooks/useIsOnline'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useSync } from '../../hooks/useSync'
+import { Dot } from './Dot'
+import styles from './SyncBar.module.css'
+
+/** Whether there is a connection, and the way to bring the device and the server together. */
+export function SyncBar({ label }: { label: Label }) {
+  const isOnline = useIsOnline()
+  const { sync, isLoading } = useSync(label)
+  return (
+    <div className={styles.bar}>
+      <output className={`bodySBold ${styles.status}`}>
+        <Dot isGood={isOnline} />
+        {label(isOnline ? 'Ref: connected' : 'Ref: not connected')}
+      </output>
+      <span className={isLoading ? styles.turning : undefined}>
+        <Button
+          look={ButtonLook.TERTIARY}
+          disabled={isLoading || !isOnline}
+          onClick={sync}
+          affix={OperationsRefreshIcon}
+          data-testid="audits-list-refresh"
+        >
+          {label('Ref: synchronise data')}
+        </Button>
+      </span>
+    </div>
+  )
+}

@@ -1,0 +1,23 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ErrorPage } from '@/components/templates/ErrorPage/ErrorPage'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { BackToList } from './BackToList'
+
+interface AuditErrorProps {
+  title: string
+  text: string
+  label: Label
+  /** Given, the user can try again. */
+  onRetry?: () => unknown
+}
+
+/** Takes the place of an audit that can't be shown. */
+export const AuditError = ({ title, text, label, onRetry }: AuditErrorProps) => (
+  <ErrorPage title={title}>
+    <Title tag={TitleTag.H2} size={TitleSize.HEADLINEL}>
+      {label('Ref: Not found title')}
+    </Title>
+    <Title tag={TitleTag.PARAGRAPH}>{text}</Title>
+    <BackToList label={label} onRetry={onRetry} />
+  </ErrorPage>
+)

@@ -1,0 +1,24 @@
+import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import { AuditError } from './AuditError'
+
+interface SurveyNotLoadedProps {
+  title: string
+  error: object
+  onRetry: () => unknown
+}
+
+/** Tells an audit that doesn't exist from one that did not arrive and that the device doesn't have. */
+export function SurveyNotLoaded({ title, error, onRetry }: SurveyNotLoadedProps) {
+  const label = useAuditsTranslation('AuditResponseForm')
+  const isUnknown = 'status' in error && error.status === 404
+  return isUnknown ? (
+    <AuditError title={title} text={label('Ref: Not found text')} label={label} />
+  ) : (
+    <AuditError
+      title={title}
+      text={label('Something went wrong, data not loaded')}
+      label={label}
+      onRetry={onRetry}
+    />
+  )
+}

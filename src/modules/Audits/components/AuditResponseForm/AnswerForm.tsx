@@ -1,0 +1,52 @@
+import { useForm } from 'react-hook-form'
+import { Form } from '@/components/atoms/Form/Form'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
+import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
+import { useDraftKeeping } from '../../hooks/useDraft'
+import type { AnswerValues } from '../../offline/drafts'
+import type { AuditSurvey } from '../../types/audits'
+import { FormErrors } from '../FormErrors/FormErrors'
+import { SubmitButton } from '../SubmitButton/SubmitButton'
+import styles from './AuditResponseForm.module.css'
+import { Questions } from './Questions'
+import { SurveyHeading } from './SurveyHeading'
+
+interface AnswerFormProps {
+  /** The id under which the audit was opened. */
+  id: string
+  survey: AuditSurvey
+  draft: AnswerValues
+  label: Label
+  onAnswered: () => void
+}
+
+/** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
+export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormProps) {
+  const form = useForm<AnswerValues>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
+  const endDraft = useDraftKeeping(id, draft, form)
+  const [sendAnswer, { isLoading, isError, reset }] = useCreateAuditSurveyResponseMutation()
+  const { control } = form
+
+  const submit = form.handleSubmit(async values => {
+    const { error } = await sendAnswer(toSurveyResponse(survey, values))
+    if (error) return
+    onAnswered()
+    await endDraft()
+  })
+
+  return (
+    <>
+      <FormErrors control={control} title={label('Ref: form error')} />
+      {isError && <SendingFailed onDismiss={reset} />}
+      <SurveyHeading survey={survey} label={label} />
+      <Form onSubmit={submit}>
+        <div className={styles.questions}>
+          <Questions items={survey.questions} isComplete={false} {...{ control, label }} />
+          <SubmitButton isLoading={isLoading} label={label} />
+        </div>
+      </Form>
+    </>
+  )
+}

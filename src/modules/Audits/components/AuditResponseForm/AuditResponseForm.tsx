@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useGetAuditSurveyQuery } from '../../api/auditsApi'
+import { isSupported } from '../../helpers/answerFields'
+import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import { useStoredDraft } from '../../hooks/useDraft'
+import { AuditStatus, type AuditSurvey } from '../../types/audits'
+import { AuditError } from '../AuditNotice/AuditError'
+import { SurveyNotLoaded } from '../AuditNotice/SurveyNotLoaded'
+import { Success } from '../AuditNotice/Success'
+import { AnswerForm } from './AnswerForm'
+import { CompletedAnswers } from './CompletedAnswers'
+import { QuestionsSkeleton, TitleSkeleton } from './Placeholders'
+import { SurveyHeading } from './SurveyHeading'
+
+interface SurveyContentProps {
+  id: string
+  survey: AuditSurvey | undefined
+  label: Label
+  onAnswered: () => void
+}
+
+function SurveyContent({ id, survey, label, onAnswered }: SurveyContentProps) {
+  const draft = useStoredDraft(id)
+  if (survey?.state === AuditStatus.COMPLETED) return <CompletedAnswers survey={survey} label={label} />
+  if (survey && draft) return <AnswerForm {...{ id, survey, draft, label, onAnswered }} />
+  return (
+    <>
+      {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
+      <QuestionsSkeleton />
+    </>
+  )
+}
+
+function SurveyPage({ id }: { id: string }) {
+  const label = useAuditsTranslation('AuditResponseForm')
+  const [isAnswered, setIsAnswered] = useState(false)
+  const {
+    data: survey,
+    error,
+    isFetching,
+    refetch,
+  } = useGetAuditSurveyQuery(id, {
+    refetchOnMountOrArgChange: true,
+  })
+
+  if (isAnswered) return <Success name={survey?.auditName ?? ''} label={label} />
+  const title = label('Ref: Page title')
+  if (survey && !survey.questions.every(isSupported))
+    return <AuditError title={title} text={label('Ref: Unsupported elements')} label={label} />
+  if (!survey && !isFetching && error)
+    return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
+  return (
+    <SimplePage title={title} tabTitle={survey?.auditName}>
+      <Container>
+        <Column.Main>
+          <SurveyContent {...{ id, survey, label }} onAnswered={() => setIsAnswered(true)} />
+        </Column.Main>
+        <Column.Complementary>
+          <AuditFormIllustration />
+        </Column.Complementary>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** Where an audit is answered, or its answers are read. */
+export default function AuditResponseForm() {
+  const { id } = usePathParams<'id'>()
+  return <SurveyPage key={id} id={id} />
+}

@@ -1,0 +1,12 @@
+import { StatusCheckCircleIcon } from '@/assets/icons/legacy/StatusCheckCircleIcon'
+import { StatusErrorIcon } from '@/assets/icons/legacy/StatusErrorIcon'
+import { StatusPendingIcon } from '@/assets/icons/legacy/StatusPendingIcon'
+import { TagLook } from '@/components/molecules/Tile/types'
+import { AuditStatus } from '../../types/audits'
+
+/** The look of a status; one that this client doesn't know counts as open. */
+export function getStickerProps(status: number) {
+  if (status === AuditStatus.COMPLETED) return { icon: <StatusCheckCircleIcon />, color: TagLook.SUCCESS }
+  if (status === AuditStatus.CANCELLED) return { icon: <StatusErrorIcon />, color: TagLook.DANGER }
+  return { icon: <StatusPendingIcon /> }
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { logError } from '@/telemetry/logError'
+import { toast } from '@/telemetry/toast'
+import { useUpdateAuditInviteStateMutation } from '../../api/auditsApi'
+import { toastLook } from '../../helpers/toastLook'
+import { removeDraft } from '../../offline/drafts'
+import { AuditStatus } from '../../types/audits'
+
+/** Cancels an invite, which shows as cancelled at once, and as before when that fails. */
+export function useCancelAudit(id: string, label: Label) {
+  const [changeInvite, { isLoading }] = useUpdateAuditInviteStateMutation()
+  const [isCancelled, setIsCancelled] = useState(false)
+
+  const cancel = async () => {
+    setIsCancelled(true)
+    const { error } = await changeInvite({ id, state: AuditStatus.CANCELLED })
+    if (error) {
+      setIsCancelled(false)
+      toast.error(label('Ref: Error audit cancel'), toastLook)
+      return
+    }
+    toast.success(label('Ref: Audit cancelled successfully'), toastLook)
+    await removeDraft(id).catch((failure: unknown) => logError('A draft could not be removed', failure))
+  }
+  return { cancel, isLoading, isCancelled }
+}

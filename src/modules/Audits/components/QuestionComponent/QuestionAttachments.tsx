@@ -1,0 +1,60 @@
+import { useController } from 'react-hook-form'
+import { EditionImageIcon } from '@/assets/icons/legacy/EditionImageIcon'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { useIsOnline } from '@/helpers/hooks/useIsOnline'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { getImageSrcFromId } from '@/helpers/images/images.helper'
+import { toast } from '@/telemetry/toast'
+import { maxFileNameLength, maxFileNum, maxFileSize } from '../../config'
+import { toastLook } from '../../helpers/toastLook'
+import type { AnswerControl } from './AnswerControl'
+
+const imageOptimizationOptions = {
+  maxWidthOrHeight: 2560,
+  startingQuality: 90,
+  minimumQuality: 50,
+  qualitySteps: 10,
+}
+const noFiles: FileAttachment[] = []
+
+interface QuestionAttachmentsProps {
+  /** The field's name. */
+  name: string
+  control: AnswerControl
+  disabled: boolean
+  /** The answer screen's text lookup. */
+  label: Label
+}
+
+export function QuestionAttachments({ name, control, disabled, label }: QuestionAttachmentsProps) {
+  const { field } = useController({ control, name })
+  const isOnline = useIsOnline()
+  const files = (field.value as FileAttachment[] | undefined) ?? noFiles
+  const isOutOfReach = disabled && !isOnline && files.some(({ data }) => !data)
+
+  const tellThatOutOfReach = () =>
+    toast.error(label('Ref: attachment preview error'), {
+      ...toastLook,
+      toastId: 'attachment-preview-error-toast',
+    })
+
+  return (
+    <Attachments
+      attachments={files}
+      attach={field.onChange}
+      maxFilesNum={maxFileNum}
+      {...{ maxFileSize, maxFileNameLength, imageOptimizationOptions }}
+      readOnly={disabled}
+      closeButtonNotVisible={disabled}
+      getImage={getImageSrcFromId}
+      handleAttachmentClick={isOutOfReach ? tellThatOutOfReach : undefined}
+      imagePlaceholder={<EditionImageIcon aria-hidden width={32} height={32} />}
+    >
+      <Button look={ButtonLook.SECONDARY} fullWidth>
+        {label('Ref: add attachment')}
+      </Button>
+    </Attachments>
+  )
+}

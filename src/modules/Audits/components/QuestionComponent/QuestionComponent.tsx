@@ -1,0 +1,62 @@
+import { memo } from 'react'
+import { useFormState } from 'react-hook-form'
+import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTextarea'
+import { Card } from '@/components/molecules/Card/Card'
+import { classNames } from '@/helpers/classNames'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { hasComment } from '../../helpers/answerFields'
+import { getCommentField, getFilesField } from '../../helpers/fieldNames'
+import type { AuditQuestion } from '../../types/audits'
+import type { AnswerControl } from './AnswerControl'
+import { AnswerInput } from './AnswerInput'
+import { QuestionAttachments } from './QuestionAttachments'
+import styles from './QuestionComponent.module.css'
+
+interface QuestionComponentProps {
+  question: AuditQuestion
+  control: AnswerControl
+  disabled: boolean
+  /** The answer screen's text lookup. */
+  label: Label
+}
+
+interface AdditionalCommentProps extends Omit<QuestionComponentProps, 'question'> {
+  name: string
+  isCommentRequired: boolean
+}
+
+function AdditionalComment({ name, isCommentRequired, control, disabled, label }: AdditionalCommentProps) {
+  const fieldLabel = label('Ref: Additional Comments')
+  const message = label('Ref: Input required', { replace: { input_name: fieldLabel } })
+  return (
+    <HookFormTextarea
+      name={name}
+      label={fieldLabel}
+      control={control}
+      rules={isCommentRequired ? { required: message } : undefined}
+      required={isCommentRequired}
+      disabled={disabled}
+    />
+  )
+}
+
+/** One question with all that belongs to its answer; each follows only its own fields, since an audit has dozens. */
+export const QuestionComponent = memo(function QuestionComponent(props: QuestionComponentProps) {
+  const { question, control, disabled, label } = props
+  const { errors } = useFormState({ control, name: question.id, exact: true })
+  return (
+    <Card className={classNames(styles.question, errors[question.id] && styles.wrong)}>
+      <div className={styles.parts}>
+        <AnswerInput question={question} control={control} disabled={disabled} />
+        {hasComment(question) && (
+          <AdditionalComment
+            name={getCommentField(question.id)}
+            isCommentRequired={Boolean(question.isCommentRequired)}
+            {...{ control, disabled, label }}
+          />
+        )}
+        <QuestionAttachments name={getFilesField(question.id)} {...{ control, disabled, label }} />
+      </div>
+    </Card>
+  )
+})

@@ -1,0 +1,99 @@
+import dayjs from 'dayjs'
+import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import type { AnswerValues } from '../offline/drafts'
+import {
+  QuestionTypes,
+  type AuditAttachment,
+  type AuditQuestion,
+  type AuditQuestionResponse,
+  type AuditSurvey,
+  type AuditSurveyResponse,
+} from '../types/audits'
+import { getCommentField, getFilesField } from './fieldNames'
+
+const { SingleChoice, MultiChoice, StarRating } = QuestionTypes
+
+export const hasComment = ({ questionType }: AuditQuestion) =>
+  questionType === SingleChoice || questionType === MultiChoice || questionType === StarRating
+
+export const isSupported = ({ questionType }: AuditQuestion) =>
+  Object.values<number>(QuestionTypes).includes(questionType)
+
+/** Ticked choices come as a list from the server, and as the text of one from this device. */
+function readChoices(response: string | string[]) {
+  if (Array.isArray(response)) return response
+  try {
+    const choices: unknown = JSON.parse(response)
+    return Array.isArray(choices) ? choices.map(String) : [response]
+  } catch {
+    return [response]
+  }
+}
+
+function readResponse({ questionType }: AuditQuestion, response: string | string[] | null | undefined) {
+  if (questionType === StarRating) return Number(response) || 0
+  if (response === null || response === undefined) return undefined
+  return questionType === MultiChoice ? readChoices(response) : String(response)
+}
+
+/** The server leaves out the kind of some files, which can't be shown then. */
+const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
+  attachments
+    ?.filter(({ mimeType }) => mimeType)
+    .map(({ id, name, size, mimeType = '', documentBody = '' }): FileAttachment => ({
+      id,
+      file: { name, size, type: mimeType },
+      data: documentBody,
+    }))
+
+/** What the form starts from: the stored answer, where there is one. */
+export function toAnswerValues({ questions, response }: AuditSurvey): AnswerValues {
+  const responses = new Map(response?.responses?.map(stored => [stored.questionId, stored]))
+  const fields = questions.flatMap(question => {
+    const stored = responses.get(question.id)
+    return [
+      [question.id, readResponse(question, stored?.response)],
+      [getCommentField(question.id), stored?.additionalComment ?? undefined],
+      [getFilesField(question.id), toFiles(stored?.attachments)],
+    ] as const
+  })
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined))
+}
+
+const toAttachment = ({ file, data }: FileAttachment): AuditAttachment => ({
+  name: file.name,
+  mimeType: file.type,
+  documentBody: data,
+  size: file.size,
+})
+
+function writeResponse(value: string | number | string[] | undefined) {
+  if (value === undefined) return undefined
+  return Array.isArray(value) ? JSON.stringify(value) : String(value)
+}
+
+function toQuestionResponse(question: AuditQuestion, values: AnswerValues): AuditQuestionResponse {
+  const files = values[getFilesField(question.id)] as FileAttachment[] | undefined
+  return {
+    questionId: question.id,
+    response: writeResponse(values[question.id] as string | number | string[] | undefined),
+    additionalComment: hasComment(question)
+      ? (values[getCommentField(question.id)] as string | undefined)
+      : undefined,
+    attachments: files?.map(toAttachment),
+    order: question.order || 0,
+  }
+}
+
+/** What is sent of a filled form, one response a question, in the order of the questions. */
+export function toSurveyResponse(survey: AuditSurvey, values: AnswerValues): AuditSurveyResponse {
+  const { workOrderId, auditId, inviteId, auditName, questions } = survey
+  return {
+    responseDate: dayjs().format(),
+    workOrderId,
+    auditId,
+    inviteId,
+    auditName,
+    responses: questions.map(question => toQuestionResponse(question, values)),
+  }
+}

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react'
+import type { UseFormReturn } from 'react-hook-form'
+import { useLabel } from '@/helpers/hooks/useLabel'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { bridge } from '@/native'
+import { logError } from '@/telemetry/logError'
+import { toast } from '@/telemetry/toast'
+import { toastLook } from '../helpers/toastLook'
+import { type AnswerValues, readDraft } from '../offline/drafts'
+import { DraftWriter } from '../offline/DraftWriter'
+
+/** What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. */
+export function useStoredDraft(inviteId: string) {
+  const [draft, setDraft] = useState<AnswerValues>()
+  useEffect(() => {
+    readDraft(inviteId).then(setDraft, (error: unknown) => {
+      logError('The answers kept on the device can’t be read', error)
+      setDraft({})
+    })
+  }, [inviteId])
+  return draft
+}
+
+/** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
+export function useDraftKeeping(
+  inviteId: string,
+  draft: AnswerValues,
+  { subscribe }: UseFormReturn<AnswerValues>,
+) {
+  const label = useLabel()
+  const [hasChanged, setHasChanged] = useState(false)
+  const [writer] = useState(() => {
+    const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
+    return new DraftWriter(inviteId, draft, () => toast.error(label('Something went wrong'), look))
+  })
+
+  useEffect(() => {
+    const stopWatching = subscribe({
+      formState: { values: true },
+      callback: ({ values }) => {
+        setHasChanged(true)
+        writer.write({ ...values })
+      },
+    })
+    const stopListening = bridge.app.onPause(writer.writeNewest)
+    return () => {
+      stopWatching()
+      stopListening()
+    }
+  }, [subscribe, writer])
+  useUnsentInput(hasChanged)
+  return () => writer.end()
+}

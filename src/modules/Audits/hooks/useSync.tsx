@@ -1,0 +1,23 @@
+import type { Label } from '@/helpers/hooks/useLabel'
+import { toast } from '@/telemetry/toast'
+import { useSynchroniseMutation } from '../api/auditsApi'
+import { toastLook } from '../helpers/toastLook'
+
+/** Lets the user bring the device and the server together, and tells how it went. */
+export function useSync(label: Label) {
+  const [synchronise, { isLoading }] = useSynchroniseMutation()
+
+  const sync = async () => {
+    const { error } = await synchronise()
+    if (!error) toast.success(label('Ref: sync success'), toastLook)
+    else
+      toast.error(
+        <>
+          <p className="bodySBold">{label('Ref: sync error')}</p>
+          <p className="bodySDefault">{label('Ref: sync error details')}</p>
+        </>,
+        toastLook,
+      )
+  }
+  return { sync, isLoading }
+}

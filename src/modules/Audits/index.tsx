@@ -1,0 +1,21 @@
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { pagePaths } from './config'
+
+const AuditInviteList = lazyScreen(() => import('./components/AuditInviteList/AuditInviteList'))
+const AuditCreationForm = lazyScreen(() => import('./components/AuditCreationForm/AuditCreationForm'))
+const AuditResponseForm = lazyScreen(() => import('./components/AuditResponseForm/AuditResponseForm'))
+const AuditEditLocationForm = lazyScreen(
+  () => import('./components/AuditEditLocationForm/AuditEditLocationForm'),
+)
+
+/** "create" is no audit, so its page comes before those. */
+const routes = [
+  { path: pagePaths.Module, isExact: true, element: <AuditInviteList /> },
+  { path: pagePaths.AuditCreationForm, isExact: true, element: <AuditCreationForm /> },
+  { path: pagePaths.AuditResponseForm, isExact: true, element: <AuditResponseForm /> },
+  { path: pagePaths.AuditEditLocationForm, isExact: true, element: <AuditEditLocationForm /> },
+]
+
+const Audits = () => <RouteSwitch routes={routes} />
+export default Audits
