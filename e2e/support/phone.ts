@@ -16,7 +16,7 @@ const PLUGINS: Answers = {
   SplashScreen: { hide: null },
   Browser: { open: null },
   Keyboard: {},
-  LocalNotifications: { schedule: null },
+  LocalNotifications: { schedule: null, cancel: null, getPending: { notifications: [] } },
   PushNotifications: {
     requestPermissions: { receive: 'granted' },
     register: null,

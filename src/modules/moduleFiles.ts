@@ -25,6 +25,13 @@ const routes = import.meta.glob<{ default: ComponentType }>('./*/index.tsx')
 const widgetTables = import.meta.glob<ModuleWidget[]>('./*/widgets.ts', { import: 'widgets' })
 const slices = import.meta.glob<ModuleSlice>('./*/reducer.ts')
 
+/** What modules do on a phone beside their screens; the web never loads it. */
+const phoneServices = import.meta.glob<() => void>('./*/phone.ts', { import: 'startOnPhone' })
+
+export async function startPhoneServices() {
+  for (const load of Object.values(phoneServices)) (await load())()
+}
+
 /** The part of a module that is there from the start. */
 export const getModuleConfig = (moduleId: string) => configs[`./${moduleId}/config.ts`]
 

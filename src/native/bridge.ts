@@ -19,7 +19,7 @@ export interface LocalNotification {
   id: number
   title: string
   body: string
-  /** When it shows; at once when absent. */
+  /** When it shows first; at once when absent, and a day from now when it shows every day. */
   at?: Date
   repeatsDaily?: boolean
   data?: PushMessage['data']
@@ -113,6 +113,8 @@ export interface Bridge {
   localNotifications: {
     requestPermission: () => Promise<Permission>
     schedule: (notifications: LocalNotification[]) => Promise<void>
+    /** The ids of those that are still to show. Android forgets a daily one here once it has shown. */
+    pending: () => Promise<number[]>
     cancel: (ids: number[]) => Promise<void>
     onTapped: (listener: (data: PushMessage['data']) => void) => Unlisten
   }

@@ -68,9 +68,14 @@ export const localNotifications: Bridge['localNotifications'] = {
         title,
         body,
         extra: data,
-        schedule: at && { at, ...(repeatsDaily && { every: 'day', repeats: true }) },
+        schedule:
+          at || repeatsDaily ? { at, ...(repeatsDaily && { every: 'day', repeats: true }) } : undefined,
       })),
     })
+  },
+  async pending() {
+    const { LocalNotifications } = await localPlugin()
+    return (await LocalNotifications.getPending()).notifications.map(({ id }) => id)
   },
   async cancel(ids) {
     const { LocalNotifications } = await localPlugin()

@@ -106,6 +106,7 @@ export const webBridge: Bridge = {
   localNotifications: {
     requestPermission: async () => 'denied',
     schedule: async () => undefined,
+    pending: async () => [],
     cancel: async () => undefined,
     onTapped: never,
   },

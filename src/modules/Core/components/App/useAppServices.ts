@@ -12,6 +12,7 @@ import { useMetaViewport } from '../../hooks/useMetaViewport'
 import { useMsTeamsInitialisation } from '../../hooks/useMsTeamsInitialisation'
 import { useNotifications } from '../../hooks/useNotifications'
 import { useOtherTabs } from '../../hooks/useOtherTabs'
+import { usePhoneServices } from '../../hooks/usePhoneServices'
 import { useSiteVisitTracking } from '../../hooks/useSiteVisitTracking'
 
 /** What runs beside the pages for as long as the client does. */
@@ -32,5 +33,6 @@ export function useAppServices(errors: string[]) {
   useMsTeamsInitialisation()
   useNotifications(contactId)
   useLegalDocsCheckForUpdates()
+  usePhoneServices()
   useEffect(() => void bridge.hideSplashScreen(), [])
 }

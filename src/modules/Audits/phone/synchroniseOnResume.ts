@@ -1,0 +1,44 @@
+import { isLoggedIn } from '@/api/isLoggedIn'
+import { DEFAULT_CACHE_LIFETIME } from '@/config/settings'
+import { SERVICE } from '@/modules/config/services'
+import { checkIfServiceAvailable } from '@/modules/services'
+import { bridge } from '@/native'
+import { AuditStateCacheService } from '@/services/AuditStateCacheService'
+import { store } from '@/store/store'
+import { toast } from '@/telemetry/toast'
+import { toastLook } from '../helpers/toastLook'
+import { hasWaitingWork } from '../offline/waitingWork'
+
+const LAST_DATE = 'auditSynchronisationLastDate'
+
+const hasAudits = () =>
+  isLoggedIn() && Boolean(store.getState().Core.user.contactId) && checkIfServiceAvailable(SERVICE.AUDITS)
+
+async function isDue() {
+  const last = await AuditStateCacheService.getInstance().getValue<number>(LAST_DATE)
+  return last === undefined || Date.now() - last > DEFAULT_CACHE_LIFETIME || hasWaitingWork()
+}
+
+let isRunning = false
+
+async function run() {
+  const cache = AuditStateCacheService.getInstance()
+  const isStillWanted = cache.watch()
+  toast.info('Sync in progress', toastLook)
+  const { auditsApi } = await import('../api/auditsApi')
+  const { error } = await store.dispatch(
+    auditsApi.endpoints.synchronise.initiate(undefined, { track: false }),
+  )
+  if (error) toast.error('Sync error', toastLook)
+  else toast.success('Sync success', toastLook)
+  if (!error && isStillWanted()) await cache.setValue(LAST_DATE, Date.now())
+}
+
+/** Nobody has to remember the button: what waits goes out when the client is opened again. */
+export async function synchroniseOnResume() {
+  if (isRunning || !hasAudits() || !(await bridge.network.status()) || !(await isDue())) return
+  isRunning = true
+  await run().finally(() => {
+    isRunning = false
+  })
+}
