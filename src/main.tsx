@@ -3,6 +3,7 @@ import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
 import { createRoot } from 'react-dom/client'
 import { ERROR_CODES } from '@/config/constants'
+import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
 import { atMostTenSeconds } from '@/startup/atMostTenSeconds'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
@@ -41,6 +42,7 @@ async function start() {
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
 }
 
+hideWorkplaceLinks()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()
 registerServiceWorker()

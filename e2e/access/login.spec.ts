@@ -36,6 +36,20 @@ for (const [failure, fault] of Object.entries(failures))
     await expect(page.getByText('Emma')).toBeVisible()
   })
 
+test('a full device lets its user in all the same', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (let size = 4_000_000; size > 0; size = Math.floor(size / 2)) {
+      try {
+        localStorage.setItem(`fill ${size}`, 'x'.repeat(size))
+      } catch {
+        // Full for this size.
+      }
+    }
+  })
+  await new LoginPage(page).signIn(email)
+  await expect(page.getByText('Emma')).toBeVisible()
+})
+
 test('the user arrives where they wanted to go, loaded once', async ({ page, gateway }) => {
   await page.goto('/account/language?from=mail')
   await page.getByRole('textbox', { name: 'Email address' }).fill(email)

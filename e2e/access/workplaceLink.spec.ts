@@ -27,6 +27,21 @@ test('a portal’s link signs its user in and opens the module; nothing of the l
   expect(await page.evaluate(() => localStorage.getItem('refreshToken'))).toBeNull()
 })
 
+test('the link’s token is gone from the address before the gateway is asked for anything', async ({
+  page,
+  gateway,
+}) => {
+  const addresses: string[] = []
+  page.on('request', request => {
+    if (/\/(tolv-)?api\//.test(request.url())) addresses.push(page.url())
+  })
+  await page.goto(await createLink(gateway))
+  await expect(page).toHaveURL('/account/language')
+  expect(addresses.filter(address => address.includes('token'))).toEqual([])
+  await page.goBack()
+  expect(page.url()).not.toContain('token')
+})
+
 for (const [reason, changes] of Object.entries<Record<string, string>>({
   'has no geography': { geoCode: '' },
   'has a token that is none': { token: 'nonsense' },

@@ -120,11 +120,22 @@ describe('the access token', () => {
     expect((await apiClient.get(CONTEXT)).status).toBe(200)
   })
 
-  test('stays when something else than the token endpoint answers', async () => {
+  test.each([200, 403])('stays when a firewall answers the renewal with %i', async status => {
     const tokens = await signIn(3)
-    await addFault({ call: REFRESH, status: 200, body: '<html>Welcome to our WiFi</html>' })
-    await expect(apiClient.get(CONTEXT)).rejects.toThrow('answered 200')
+    await addFault({ call: REFRESH, status, body: '<html>Welcome to our WiFi</html>' })
+    await expect(apiClient.get(CONTEXT)).rejects.toThrow(`answered ${status}`)
     expect(stored()).toMatchObject({ refresh_token: tokens.refresh_token })
+  })
+
+  test('is renewed once when the server refuses it before its time', async () => {
+    await signIn()
+    await addFault({ call: 'POST /v1/user/context', status: 401, times: 1 })
+    expect((await apiClient.post(CONTEXT, { mobile: '1' })).status).toBe(202)
+    expect(await refreshCalls()).toHaveLength(1)
+
+    await addFault({ call: 'GET /v1/user/context', status: 401 })
+    expect((await apiClient.get(CONTEXT)).status).toBe(401)
+    expect(await refreshCalls()).toHaveLength(1)
   })
 
   test('is removed when the new one cannot be read', async () => {

@@ -1,20 +1,28 @@
 import { bridge } from '@/native'
-import { getAccessToken } from './accessToken'
+import { getAccessToken, replaceAccessToken } from './accessToken'
 import { answerOffline, prepareOfflineCopy } from './offlineMode'
-import { prepareRequest, transmit } from './transport'
+import { type PreparedRequest, prepareRequest, transmit } from './transport'
 import type { ApiRequest } from './types'
 
 export { addResponseStep } from './transport'
+
+async function transmitWithToken(prepared: PreparedRequest, token: string | null) {
+  if (!token) return transmit(prepared)
+  prepared.headers.set('authorization', `Bearer ${token}`)
+  const response = await transmit(prepared)
+  const nextToken = response.status === 401 ? await replaceAccessToken(token) : undefined
+  if (!nextToken) return response
+  prepared.headers.set('authorization', `Bearer ${nextToken}`)
+  return transmit(prepared)
+}
 
 async function ask(request: ApiRequest) {
   const keepCopy = prepareOfflineCopy(request)
   const offlineAnswer = await answerOffline(request)
   const prepared = prepareRequest(request)
-  if (!request.opts?.withoutAccessToken && bridge.network.isConnected()) {
-    const token = await getAccessToken()
-    if (token) prepared.headers.set('authorization', `Bearer ${token}`)
-  }
-  const response = offlineAnswer ?? (await transmit(prepared))
+  const needsToken = !request.opts?.withoutAccessToken && bridge.network.isConnected()
+  const token = needsToken ? await getAccessToken() : null
+  const response = offlineAnswer ?? (await transmitWithToken(prepared, token))
   keepCopy?.(response)
   return response
 }

@@ -18,7 +18,16 @@ const TIME_TO_SHARE = 250
 /** What a refresh token that is no good brings; any other failure is one of the server or of the way there. */
 const REFUSALS = [400, 401, 403]
 
+/** A firewall answers with a page of its own. */
+const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<')
+
 let running: Refresh | undefined
+
+const MINUTE = 60_000
+let lastRenewal = { token: '', at: 0 }
+
+export const isJustRenewed = (token: string) =>
+  token === lastRenewal.token && performance.now() - lastRenewal.at < MINUTE
 
 /**
  * Renews the tokens once for all who ask at the same time, and stores them.
@@ -56,7 +65,7 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
   if (!isStillStored()) return undefined
   const { status, data } = await sendRefreshToken(refreshToken)
   if (!isStillStored()) return undefined
-  if (REFUSALS.includes(status)) {
+  if (REFUSALS.includes(status) && !isWebPage(data)) {
     removeTokens()
     return undefined
   }
@@ -71,6 +80,7 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
 function keepTokens(tokens: TokenResponse) {
   try {
     saveTokens(tokens)
+    lastRenewal = { token: tokens.access_token, at: performance.now() }
   } catch (error) {
     removeTokens()
     throw error

@@ -5,6 +5,7 @@ import { lazyScreen } from '@/helpers/lazyScreen'
 import type { RouteRow } from '@/helpers/routing/RouteSwitch'
 import { QrLandingPage } from '@/modules/ServiceRequest/frontDoor'
 import { pagePaths } from '../../config'
+import { WORKPLACE_LOGIN } from '../../helpers/hiddenWorkplaceLink'
 import { Child } from '../Child/Child'
 
 const AppUpdatePage = lazyScreen(() => import('../AppUpdatePage/AppUpdatePage'))
@@ -77,7 +78,7 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.Share, element: <SharePage /> },
   { path: pagePaths.ModuleRedirect, element: <ModuleRedirectPage /> },
   { path: '/service_request/qr/:siteId/:locationId', element: <QrLandingPage /> },
-  { path: '/workplace/auth', element: <WorkplaceLogin /> },
+  { path: WORKPLACE_LOGIN, element: <WorkplaceLogin /> },
   { path: pagePaths.Welcome, isGuarded: true, element: <WelcomePage /> },
   { path: pagePaths.GuestRegistration, isGuarded: true, element: <GuestRegistrationForm /> },
   { path: pagePaths.GuestRegistrationSuccess, isGuarded: true, element: <GuestRegistrationSuccess /> },

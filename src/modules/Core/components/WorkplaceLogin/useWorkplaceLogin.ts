@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { resetEndpointCaches } from '../../actions/deviceData'
 import { signIn } from '../../actions/signIn'
 import { pagePaths } from '../../config'
+import { getWorkplaceQuery } from '../../helpers/hiddenWorkplaceLink'
 import { storeEmail } from '../../helpers/login.helper'
 import { removeTokens } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
@@ -37,7 +37,7 @@ const enter =
 
 /** Signs a user in by the link of their workplace portal. */
 export function useWorkplaceLogin() {
-  const query = useQueryParams()
+  const query = getWorkplaceQuery()
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const [attempt, setAttempt] = useState(1)
@@ -45,7 +45,7 @@ export function useWorkplaceLogin() {
 
   useEffect(() => {
     let isCurrent = true
-    const link = readWorkplaceLink(query)
+    const link = readWorkplaceLink(new URLSearchParams(query))
     void Promise.resolve(link ? dispatch(enter(link)) : pagePaths.Login).then(target => {
       if (!isCurrent) return
       if (target) navigate(target, { replace: true })

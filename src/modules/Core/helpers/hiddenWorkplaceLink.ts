@@ -1,0 +1,21 @@
+import { history } from '@/helpers/history'
+
+/** Where workplace portals send users who are signed in there. */
+export const WORKPLACE_LOGIN = '/workplace/auth'
+
+let hiddenQuery = ''
+
+function hideQuery() {
+  const { pathname, search } = history.location
+  if (pathname !== WORKPLACE_LOGIN || !search) return
+  hiddenQuery = search
+  history.replace(pathname)
+}
+
+/** The link holds a token: it leaves the address bar, and the browser's history, before anything else happens. */
+export function hideWorkplaceLinks() {
+  hideQuery()
+  history.listen(hideQuery)
+}
+
+export const getWorkplaceQuery = () => hiddenQuery
