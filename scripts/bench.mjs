@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism, loadavg } from 'node:os'
 import { fileURLToPath } from 'node:url'
 import { findChromium } from './chromium.mjs'
@@ -8,40 +8,64 @@ process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 installDependencies()
 
 const RUNS = 5
+const RESULTS = 'dist/bench.json'
 const port = process.env.PORT ?? '4174'
-const address = `http://localhost:${port}`
+const address = `https://localhost:${port}`
 Object.assign(process.env, { PORT: port, API_HOST: address, APP_HOST: address })
 
 const { build, preview } = await import('vite')
 const { chromium } = await import('@playwright/test')
-const { visitHome } = await import('./visitHome.mjs')
+const { measureFirstPages } = await import('./firstPages.mjs')
 const { measureModules } = await import('./moduleSizes.mjs')
+const { openFirstPage } = await import('./openFirstPage.mjs')
+const { servedLikeAHost } = await import('./servedLikeAHost.mjs')
 const measures = await Promise.all(readdirSync('scripts/bench').map(file => import(`./bench/${file}`)))
-
-const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
 
 const options = { mode: 'development', logLevel: 'error', build: { outDir: 'dist/bench', manifest: true } }
 await build(options)
-const server = await preview(options)
+const server = await preview({ ...options, plugins: servedLikeAHost() })
 // With a debugger attached, as here, the engine would parse a whole file again for its first stack trace.
 const args = ['--js-flags=--no-enable-lazy-source-positions']
 const browser = await chromium.launch({ executablePath: findChromium(), args })
 
-const results = measures.map(() => [])
-for (let run = 0; run < RUNS; run++) {
-  const visit = await visitHome(browser, address)
-  for (const [index, { measure }] of measures.entries()) results[index].push(await measure(visit))
-  await visit.page.close()
+async function measureAll() {
+  const figures = await measureFirstPages(browser, address)
+  const visit = await openFirstPage(browser, address, 'home')
+  await visit.page.getByRole('heading', { level: 2 }).first().waitFor()
+  for (const { measure, ...figure } of measures) figures.push({ ...figure, value: await measure(visit) })
+  await visit.page.context().close()
+  return figures
 }
 
+const median = values => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
+const last = existsSync(RESULTS) ? JSON.parse(readFileSync(RESULTS, 'utf8')) : {}
+const results = {}
+
+function print({ name, unit, limit, value }) {
+  results[name] = value
+  const change = last[name] ? value / last[name] - 1 : 0
+  const remarks = [
+    limit && `at most ${limit}`,
+    value > limit && 'TOO MUCH',
+    Math.abs(change) >= 0.1 &&
+      `${change > 0 ? 'WORSE' : 'better'} than the last time: ${last[name].toFixed(0)}`,
+  ]
+  console.log(`${value.toFixed(0).padStart(8)} ${unit}  ${[name, ...remarks.filter(Boolean)].join(' · ')}`)
+}
+
+await measureFirstPages(browser, address) // The gateway and the compressed files are ready from here on.
+const runs = []
+while (runs.length < RUNS) runs.push(await measureAll())
+
 console.log(`\nA phone's screen, the CPU slowed four times, median of ${RUNS}:\n`)
-for (const [index, { name, unit }] of measures.entries()) {
-  console.log(`${median(results[index]).toFixed(0).padStart(8)} ${unit}  ${name}`)
+for (const [index, figure] of runs[0].entries()) {
+  print({ ...figure, value: median(runs.map(figures => figures[index].value)) })
 }
-console.log('\nWhat only one module needs of scripts and styles, gzip (at most 50):\n')
+console.log('\nWhat only one module needs of scripts and styles, gzip:\n')
 for (const { owner, size } of measureModules(options.build.outDir)) {
-  console.log(`${size.toFixed(0).padStart(8)} kB  ${owner}`)
+  print({ name: owner, unit: 'kB', limit: owner === 'Core' ? undefined : 50, value: size })
 }
+writeFileSync(RESULTS, JSON.stringify(results))
 if (loadavg()[0] > availableParallelism())
   console.log('\nThe machine has more to do than this: a quiet one is faster.')
 await browser.close()

@@ -1,7 +1,8 @@
 import { openTab, serveManySites } from '../manySites.mjs'
 
-export const name = 'opening the list of 3,000 sites (at most 1000)'
+export const name = 'opening the list of 3,000 sites'
 export const unit = 'ms'
+export const limit = 1000
 
 export async function measure(visit) {
   const { page, slowDown } = await openTab(visit.page.context())

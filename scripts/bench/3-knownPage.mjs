@@ -1,7 +1,8 @@
 import { goBackHome, openNotifications } from '../changeRoute.mjs'
 
-export const name = 'opening a page again (at most 100)'
+export const name = 'opening a page again'
 export const unit = 'ms'
+export const limit = 100
 
 /** How long a user looks at a page before going on. */
 const LOOK = 500

@@ -1,0 +1,37 @@
+import { measureCode, openFirstPage } from './openFirstPage.mjs'
+
+const LIMITS = { paint: { fast: 500 }, useful: { fast: 1000, slow: 3500 } }
+
+/** Opens each page that a visit may begin with, cold, on a good and on a slow network. */
+export async function measureFirstPages(browser, address) {
+  const figures = []
+  for (const screen of ['login', 'home']) {
+    for (const network of ['fast', 'slow']) {
+      const visit = await openFirstPage(browser, address, screen, { isNetworkSlow: network === 'slow' })
+      const where = `${screen}${network === 'slow' ? ', slow mobile network' : ''}`
+      figures.push(
+        {
+          name: `${where}: first paint`,
+          unit: 'ms',
+          limit: LIMITS.paint[network],
+          value: visit.paintedAfter,
+        },
+        {
+          name: `${where}: can be used`,
+          unit: 'ms',
+          limit: LIMITS.useful[network],
+          value: visit.usefulAfter,
+        },
+      )
+      if (network === 'fast')
+        figures.push({
+          name: `${where}: scripts and styles`,
+          unit: 'kB',
+          limit: 250,
+          value: await measureCode(visit),
+        })
+      await visit.page.context().close()
+    }
+  }
+  return figures
+}

@@ -1,0 +1,78 @@
+import { gzipSync } from 'node:zlib'
+
+const EMPLOYEE = 'emma.laurent@example.com'
+
+/** What shows that a page can be used. */
+const USEFUL = { home: '#root h1', login: '#root input:not([type=hidden])' }
+
+const SLOW_MOBILE = {
+  offline: false,
+  latency: 562,
+  downloadThroughput: 1_500_000 / 8,
+  uploadThroughput: 750_000 / 8,
+}
+
+async function signIn(context) {
+  const answer = await context.request.post('/gateway/sign-in', { data: { email: EMPLOYEE } })
+  const { access_token, refresh_token, expires_in } = await answer.json()
+  const stored = {
+    accessToken: access_token,
+    refreshToken: refresh_token,
+    accessTokenValidTill: String(Date.now() + expires_in * 1000),
+    currentGeoCode: 'FR',
+    currentRegionCode: 'EU',
+  }
+  await context.addInitScript(entries => Object.assign(localStorage, entries), stored)
+}
+
+/** What loads later than this after the first useful element has waited for the first screen to be there. */
+const PART_OF_FIRST_SCREEN = 900
+
+/** Has the page itself note when it can be used, since a busy machine tells of it late. */
+function noteUsefulTime(selector) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector(selector)) return
+    window.usefulAfter = performance.now()
+    observer.disconnect()
+  })
+  observer.observe(document, { childList: true, subtree: true })
+}
+
+/** Opens the login, or the home page as a signed-in user's first visit, on a phone with a slow processor. */
+export async function openFirstPage(browser, address, screen, { isNetworkSlow = false } = {}) {
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    serviceWorkers: 'block',
+    ignoreHTTPSErrors: true,
+  })
+  if (screen === 'home') await signIn(context)
+  const page = await context.newPage()
+  const devTools = await context.newCDPSession(page)
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  if (isNetworkSlow) await devTools.send('Network.emulateNetworkConditions', SLOW_MOBILE)
+
+  const codeFiles = []
+  page.on('response', response => {
+    if (['script', 'stylesheet'].includes(response.request().resourceType())) codeFiles.push(response)
+  })
+  await page.addInitScript(noteUsefulTime, USEFUL[screen])
+  await page.goto('/')
+  await page.waitForFunction(() => window.usefulAfter)
+
+  const times = await page.evaluate(() => ({
+    usefulAfter: window.usefulAfter,
+    paintedAfter: performance.getEntriesByName('first-contentful-paint')[0].startTime,
+    timeOrigin: performance.timeOrigin,
+  }))
+  return { page, devTools, codeFiles, ...times }
+}
+
+/** The compressed kilobytes of scripts and styles that a first page needs. */
+export async function measureCode({ page, codeFiles, timeOrigin, usefulAfter }) {
+  await page.waitForTimeout(PART_OF_FIRST_SCREEN)
+  const end = timeOrigin + usefulAfter + PART_OF_FIRST_SCREEN
+  const files = codeFiles.filter(file => file.request().timing().startTime < end)
+  const sizes = await Promise.all(files.map(async file => gzipSync(await file.body()).length))
+  return sizes.reduce((sum, size) => sum + size, 0) / 1000
+}
