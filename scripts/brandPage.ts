@@ -1,5 +1,6 @@
 import type { Plugin } from 'vite'
 
+const BRAND_COLOURS: Record<string, string> = { Pelio: '#0f7b83', Lumora: '#6b2d73' }
 const DEFAULT_COLOUR = '#283897'
 
 interface ThemeSetting {
@@ -7,8 +8,10 @@ interface ThemeSetting {
   value: string
 }
 
-const findBrandColour = (theme: string) =>
-  (JSON.parse(theme) as ThemeSetting[]).find(({ key }) => key === 'mainColor')?.value ?? DEFAULT_COLOUR
+const findBrandColour = (brand: string, theme: string) =>
+  (JSON.parse(theme) as ThemeSetting[]).find(({ key }) => key === 'mainColor')?.value ??
+  BRAND_COLOURS[brand] ??
+  DEFAULT_COLOUR
 
 /** Fills the build's brand into the page. */
 export function brandPage(): Plugin {
@@ -18,10 +21,12 @@ export function brandPage(): Plugin {
     configResolved: config => void (settings = config.env as typeof settings),
     transformIndexHtml: {
       order: 'pre',
-      handler: html =>
-        html
-          .replaceAll('%BRAND%', settings.APP_NAME || 'Kestra')
-          .replaceAll('%BRAND_COLOUR%', findBrandColour(settings.DEFAULT_THEME_JSON || '[]')),
+      handler: html => {
+        const brand = settings.APP_NAME || 'Kestra'
+        return html
+          .replaceAll('%BRAND%', brand)
+          .replaceAll('%BRAND_COLOUR%', findBrandColour(brand, settings.DEFAULT_THEME_JSON || '[]'))
+      },
     },
   }
 }

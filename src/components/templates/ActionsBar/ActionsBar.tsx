@@ -4,6 +4,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { classNames } from '@/helpers/classNames'
 import { useKeyboardOpen } from '@/helpers/hooks/useKeyboardOpen'
 import { getDisplayName } from '../Container/displayName'
+import { useTallBar } from '../BottomBar/useTallBar'
 import styles from './ActionsBar.module.css'
 import { getLookByPosition } from './lookByPosition'
 
@@ -36,11 +37,14 @@ function Bar({
   children,
   className,
   inMainColumn = false,
-  isStatic,
+  isStatic: isAlwaysStatic,
   'data-testid': testId = 'actions-bar',
 }: ActionsBarProps & { isStatic: boolean }) {
+  const { isTall, tallBarRef } = useTallBar()
+  const isStatic = isAlwaysStatic || isTall
   return (
     <div
+      ref={tallBarRef}
       className={classNames(
         styles.actionsBar,
         !isStatic && styles.sticky,

@@ -4,6 +4,7 @@ import { classNames } from '@/helpers/classNames'
 import { useKeyboardOpen } from '@/helpers/hooks/useKeyboardOpen'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { ActionButtons, type ActionsBarAction } from './ActionButtons'
+import { useTallBar } from './useTallBar'
 import styles from './BottomBar.module.css'
 
 export const BottomBarType = { ACTIONS_BAR: 'actionsBar', CUSTOM_BAR: 'customBar' } as const
@@ -32,14 +33,22 @@ interface BottomBarProps {
 export const BottomBar = memo(function BottomBar({ bottomBar, bottomBarRef }: BottomBarProps) {
   const isKeyboardOpen = useKeyboardOpen()
   const { height } = useWindowSize()
-  const isFloating = bottomBar?.position !== BottomBarPosition.STATIC && !isKeyboardOpen && height > 400
+  const { isTall, tallBarRef } = useTallBar()
+  const isStatic =
+    bottomBar?.position === BottomBarPosition.STATIC || isKeyboardOpen || height <= 400 || isTall
   return (
-    <div ref={bottomBarRef} className={classNames(styles.bottomBar, isFloating && styles.fixedBarWrapper)}>
+    <div
+      ref={bottomBarRef}
+      className={classNames(styles.bottomBar, !isStatic && styles.fixedBarWrapper)}
+      data-static={isStatic || undefined}
+    >
       {bottomBar && (
-        <Card>
-          {bottomBar.label && <p className={classNames('bodyMBold', styles.label)}>{bottomBar.label}</p>}
-          <BarContent {...bottomBar} />
-        </Card>
+        <div ref={tallBarRef}>
+          <Card>
+            {bottomBar.label && <p className={classNames('bodyMBold', styles.label)}>{bottomBar.label}</p>}
+            <BarContent {...bottomBar} />
+          </Card>
+        </div>
       )}
     </div>
   )

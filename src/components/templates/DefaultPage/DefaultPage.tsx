@@ -15,6 +15,8 @@ import { useBottomBarSpace } from '../BottomBar/useBottomBarSpace'
 import { SideBarWrapper } from '../SideBar/SideBarWrapper'
 import { keepFocusInView } from './keepFocusInView'
 import { useSideBarContext } from './SideBarContext'
+import { useFocusOnArrival } from './useFocusOnArrival'
+import { PAGE_HEADING } from '../TitleBar/TitleBarNavigation'
 import styles from './DefaultPage.module.css'
 
 export interface StylingOptions {
@@ -51,6 +53,7 @@ export function DefaultPage({
   const { isSideBarCollapsed, setIsNavigationVisible } = useSideBarContext()
   const isNavigationVisible =
     withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
+  const main = useFocusOnArrival()
   const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
 
   // Before the first paint, so that the title bar doesn't change under the user's eyes.
@@ -82,7 +85,9 @@ export function DefaultPage({
         >
           <main
             id="main-content"
+            ref={main}
             tabIndex={-1}
+            aria-labelledby={PAGE_HEADING}
             className={styles.main}
             style={{ '--bar-space': `${barSpace}px` } as CSSProperties}
           >

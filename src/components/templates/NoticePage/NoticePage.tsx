@@ -9,6 +9,7 @@ import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
+import { classNames } from '@/helpers/classNames'
 import styles from './NoticePage.module.css'
 
 export const NoticeType = { SUCCESS: 'SuccessNotice', ERROR: 'ErrorNotice' } as const
@@ -67,6 +68,7 @@ export function NoticePage({
       <Container.Centered>
         <Column.Main>
           <div id="notice_container" className={styles.texts}>
+            {!type && <span className={classNames('brandMark', styles.mark)} aria-hidden />}
             {type === NoticeType.SUCCESS && (
               <CheckCirclefillIcon width={72} height={72} className="icon_success_filled" />
             )}

@@ -4,6 +4,7 @@ import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
+import { SideBarTitle } from './SideBarTitle'
 import type { SideBarModel } from './sideBarModel'
 import styles from './SideBar.module.css'
 
@@ -31,7 +32,7 @@ export function DesktopSideBar({
       data-testid={testId}
     >
       <div className={styles.header}>
-        {!isSideBarCollapsed && <span className={styles.title}>{title}</span>}
+        {!isSideBarCollapsed && <SideBarTitle title={title} />}
         <IconButton
           icon={isSideBarCollapsed ? ChevronRightIcon : ChevronLeftIcon}
           aria-label={label(isSideBarCollapsed ? 'Ref: expand menu' : 'Ref: collapse menu')}

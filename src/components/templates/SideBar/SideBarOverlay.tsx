@@ -6,6 +6,7 @@ import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
 import type { SideBarModel } from './sideBarModel'
+import { SideBarTitle } from './SideBarTitle'
 import styles from './SideBar.module.css'
 
 const CLOSING_SWIPE = 150
@@ -45,7 +46,7 @@ export function SideBarOverlay({
       <Modal className={styles.panel}>
         <Dialog className={styles.dialog} aria-label={title} data-testid={testId}>
           <div className={styles.header}>
-            <span className={styles.title}>{title}</span>
+            <SideBarTitle title={title} />
             <IconButton icon={Close20Icon} aria-label={label('close menu')} onClick={closeSidebar} />
           </div>
           <nav className={styles.dialog} aria-label={title}>

@@ -11,6 +11,9 @@ import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { useSideBarContext } from '../DefaultPage/SideBarContext'
 import styles from './TitleBar.module.css'
 
+/** The id of the title, which names the page's main part too. */
+export const PAGE_HEADING = 'page-heading'
+
 export const CAPTION_TYPE = {
   /** Neither title nor back button. */
   DISPLAY_CURRENT_SITE: 'level1',
@@ -59,7 +62,11 @@ export function TitleBarNavigation({
     >
       {showsBackButton && <BackButton {...caption} data-testid={`${testId}-back-btn`} />}
       {showsMenuButton && <MenuButton />}
-      {showsTitle && caption.title && <h1 className={styles.Homepage_Titlebar}>{caption.title}</h1>}
+      {showsTitle && caption.title && (
+        <h1 id={PAGE_HEADING} className={styles.Homepage_Titlebar}>
+          {caption.title}
+        </h1>
+      )}
     </div>
   )
 }

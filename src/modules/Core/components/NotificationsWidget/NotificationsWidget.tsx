@@ -1,4 +1,5 @@
 import dayjs from 'dayjs'
+import { useLocation } from 'react-router'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
 import { Popover } from '@/components/atoms/Popover/Popover'
 import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
@@ -34,10 +35,12 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
   useNotificationsPolling(!isOff)
   const { currentLanguageCode } = useLanguage()
   const { isHovered, endHover, hoverProps } = useHover()
+  const isOnItsPage = useLocation().pathname === pagePaths.Notifications
   const isWide = useWindowSize().width >= BREAKPOINTS.L
   if (hide) return null
 
-  const latest = isHovered && isWide && !bridge.isNative() ? getLatest(page, currentLanguageCode) : []
+  const hasPreview = isHovered && isWide && !isOnItsPage && !bridge.isNative()
+  const latest = hasPreview ? getLatest(page, currentLanguageCode) : []
   return (
     <div {...hoverProps}>
       <Popover

@@ -6,11 +6,14 @@ import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { Tile } from '@/components/molecules/Tile/Tile'
+import { TagLook } from '@/components/molecules/Tile/types'
 import { Size } from '@/config/constants'
 import { useImage } from '@/helpers/hooks/useImage'
+import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths } from '../../config'
 import type { SiteListEntry } from '../../helpers/siteEntries'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
+import styles from './SiteTile.module.css'
 
 /** An address has no blanks after its commas; this lets its lines break there. */
 const AddressLines = ({ address }: { address: string }) =>
@@ -31,8 +34,11 @@ export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
   const label = useSiteTranslation('SiteTile')
   const navigate = useNavigate()
   const picture = useImage(site.images?.[0])
+  const isCurrent = useSite()?.id === site.id
   return (
     <Tile
+      className={isCurrent ? styles.current : undefined}
+      chips={isCurrent ? [{ name: label('Ref: My site'), color: TagLook.PRIMARY }] : []}
       title={site.name}
       belowTitle={site.strAddress && <AddressLines address={site.strAddress} />}
       image={

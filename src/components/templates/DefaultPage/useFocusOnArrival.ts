@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react'
+import { useLocation } from 'react-router'
+
+let isFirstPage = true
+
+/**
+ * After a change of page the keyboard and the screen reader go on at its main part instead of the document's start.
+ * The first page leaves them there, and one that brings a focused field or dialog keeps it.
+ */
+export function useFocusOnArrival() {
+  const main = useRef<HTMLElement>(null)
+  const arrivedAt = useRef('')
+  const { pathname } = useLocation()
+  useEffect(() => {
+    if (arrivedAt.current === pathname) return
+    arrivedAt.current = pathname
+    const focused = document.activeElement
+    const isLost = !focused || focused === document.body || Boolean(focused.closest('nav'))
+    if (isLost && !isFirstPage) main.current?.focus({ preventScroll: true })
+    isFirstPage = false
+  }, [pathname])
+  return main
+}
