@@ -83,8 +83,19 @@ test('an address without a page says so, and asks nobody', async ({ page, gatewa
 
   await page.goto('/content_page/Wellbeing/Old%20page-idgone')
   await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()
-  await page.goto('/content_page')
-  await expect(page).toHaveURL('/home')
+})
+
+test('an address that no page has leads home', async ({ page, gateway }) => {
+  const availableServices = ['ContentPage', 'ExternalWebsite'].map(name => ({ name, setupOptions: [] }))
+  await gateway.addFault({
+    call: 'GET /v1/sites/*/available-services',
+    status: 200,
+    body: { availableServices },
+  })
+  for (const path of ['/content_page', '/content_page/a/b/c', '/external']) {
+    await page.goto(path)
+    await expect(page).toHaveURL('/home')
+  }
 })
 
 test('markup from the server runs no script', async ({ page, gateway }) => {

@@ -30,7 +30,7 @@ const isReactionType = (type: unknown): type is ReactionType => Object.hasOwn(Re
 /** The counts of an item, which may come without any, or with kinds that are unknown here. */
 export function readReactions(counts: Partial<ReactionCounts> | null | undefined): ReactionCounts {
   return {
-    reactions: (counts?.reactions ?? []).filter(({ type, count }) => isReactionType(type) && count > 0),
+    reactions: (counts?.reactions ?? []).filter(entry => isReactionType(entry?.type) && entry.count > 0),
     total: counts?.total ?? 0,
     me: isReactionType(counts?.me) ? counts.me : null,
   }

@@ -48,8 +48,8 @@ export const contentApi = config.api.injectEndpoints({
           mockData: mockResponse.getContent,
         })
         const article = data as ArticleRecord | null | undefined
-        if (!article) return { error: error ?? {} }
-        if (article.error?.code) return { error: { status: 403, data: article } }
+        if (article?.error?.code) return { error: { status: 403, data: article } }
+        if (!article?.id) return { error: error ?? {} }
         return { data: readArticle(article) }
       },
       providesTags: (_article, _error, { id }) => [{ type: 'content', id }],

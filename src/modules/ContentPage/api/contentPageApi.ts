@@ -6,7 +6,7 @@ import { contentPageConfig } from './contentPageConfig'
 const config = contentPageConfig()
 
 function readPage(answer: ContentPageDetail | null) {
-  if (!answer) throw new Error('The answer holds no page')
+  if (!answer?.id) throw new Error('The answer holds no page')
   return answer
 }
 
