@@ -1,0 +1,54 @@
+import { gatewayPath } from '@/api/gatewayPath'
+import { api } from '@/api/tables'
+import { readDateTime } from '@/helpers/readDateTime'
+import { readItems } from '@/helpers/readItems'
+import { mockResponse } from '../mocks/mockResponse'
+import type { BusSchedule, BusScheduleQuery, BusStop } from '../types/bus'
+
+type LooseSchedule = { [Name in keyof BusSchedule]?: BusSchedule[Name] | null }
+
+const readStops = (stops: (BusStop | null)[] | null) => readItems(stops).filter(({ name }) => name)
+
+const readSchedule = ({ departure, arrival, durationMins, itinerary }: LooseSchedule): BusSchedule => ({
+  departure: readDateTime(departure)?.toISOString(),
+  arrival: readDateTime(arrival)?.toISOString(),
+  durationMins: durationMins ?? 0,
+  itinerary: itinerary ?? '',
+})
+
+/** The bus timetable; every brand has it on the main API. */
+export const journeyPlannerApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getOrigins: build.query<BusStop[], void>({
+      query: () => ({
+        url: '/v1/journeyplanner/stops',
+        method: 'GET',
+        mockData: mockResponse.getOrigins,
+      }),
+      transformResponse: readStops,
+    }),
+
+    getDestinations: build.query<BusStop[], string>({
+      query: originStopId => ({
+        url: gatewayPath`/v1/journeyplanner/stops/${originStopId}/destinations`,
+        method: 'GET',
+        mockData: mockResponse.getDestinations,
+      }),
+      transformResponse: readStops,
+    }),
+
+    getSchedules: build.query<BusSchedule[], BusScheduleQuery>({
+      query: params => ({
+        url: '/v1/journeyplanner/schedules',
+        method: 'GET',
+        params: { ...params },
+        mockData: mockResponse.getSchedules,
+      }),
+      transformResponse: (schedules: (LooseSchedule | null)[] | null) =>
+        (schedules ?? []).filter(schedule => schedule !== null).map(readSchedule),
+    }),
+  }),
+})
+
+export const { useGetOriginsQuery, useGetDestinationsQuery, useGetSchedulesQuery } = journeyPlannerApi

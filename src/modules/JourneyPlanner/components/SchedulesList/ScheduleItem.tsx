@@ -1,0 +1,28 @@
+import dayjs from 'dayjs'
+import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
+import { TIME_FORMAT } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
+import type { Label } from '@/helpers/hooks/useLabel'
+import type { BusSchedule } from '../../types/bus'
+import styles from './SchedulesList.module.css'
+
+const ARRIVAL_FORMAT = `DD/MM/YYYY - ${TIME_FORMAT}`
+
+const format = (time: string | undefined, pattern: string) => (time ? dayjs(time).format(pattern) : '?')
+
+/** One bus, in the device's time. */
+export const ScheduleItem = ({ schedule, label }: { schedule: BusSchedule; label: Label }) => (
+  <li className={styles.item}>
+    <p className="bodyMBold">
+      {label('Ref: Departure')} : {format(schedule.departure, TIME_FORMAT)}
+    </p>
+    <p className={classNames('bodySDefault', styles.arrival)}>
+      {label('Ref: Arrivals')} : {format(schedule.arrival, ARRIVAL_FORMAT)}
+    </p>
+    <p className="bodySDefault">{schedule.itinerary}</p>
+    <p className={classNames('bodySBold', styles.duration)}>
+      <ClockIcon aria-hidden width={16} height={16} />
+      {schedule.durationMins} {label('Ref: minutes')}
+    </p>
+  </li>
+)

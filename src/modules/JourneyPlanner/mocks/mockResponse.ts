@@ -1,0 +1,11 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+/** What the timetable's endpoints answer in the mock mode. */
+export const mockResponse = createMockAnswers(
+  () => import('./bodies'),
+  answer => ({
+    getOrigins: answer(200, 'stops'),
+    getDestinations: answer(200, 'stops'),
+    getSchedules: answer(200, 'schedules'),
+  }),
+)

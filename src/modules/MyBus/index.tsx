@@ -1,0 +1,11 @@
+import { lazyScreen } from '@/helpers/lazyScreen'
+import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { pagePaths } from './config'
+
+const QrCode = lazyScreen(() => import('./components/QrCode/QrCode'))
+
+const routes = [{ path: pagePaths.Module, isExact: true, element: <QrCode /> }]
+
+export default function MyBusRoutes() {
+  return <RouteSwitch routes={routes} />
+}
