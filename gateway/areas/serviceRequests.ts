@@ -6,7 +6,6 @@ import type {
 } from '@/modules/ServiceRequest/types/serviceRequest'
 import { COLLEAGUES } from '../data/colleagues.ts'
 import { findLocationPath } from '../data/locations.ts'
-import { storePicture } from '../data/pictures.ts'
 import { HELPDESK, type GatewayRequest } from '../data/serviceRequests.ts'
 import { findSite } from '../data/sites.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
@@ -14,6 +13,7 @@ import { readBody, readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { findOwnRequest, listOwnRequests, requestsOf, statusOf } from '../shared/serviceRequests.ts'
 import { signedIn } from '../shared/signedIn.ts'
+import { storeAttachments } from '../shared/storeAttachments.ts'
 
 const HOUR = 3_600_000
 const ANSWER_AFTER = 30_000
@@ -60,13 +60,6 @@ function toDetails(c: GatewayContext, request: GatewayRequest): ServiceRequestDe
     messages: messages.filter(({ createdOn }) => Date.parse(createdOn) <= Date.now()),
   }
 }
-
-/** The pictures get an id, by which the images endpoint then has them. */
-const storeAttachments = (attachments: ServiceRequestAttachment[] = []) =>
-  attachments.map(({ fileName, content = '' }) => ({
-    fileName,
-    id: storePicture(fileName.toLowerCase().endsWith('.png') ? 'image/png' : 'image/jpeg', content),
-  }))
 
 type NewRequest = CreateServiceRequestArguments & { locationId: string }
 

@@ -1,5 +1,5 @@
 import type { PreferredLocation } from '@/modules/Core/types/coreState'
-import { CONTRACT, MILL_YARD, RIVERSIDE } from './sites.ts'
+import { CONTRACT, HARBOUR_COURT, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
 export interface Account {
   email: string
@@ -67,6 +67,22 @@ export const PEOPLE = {
     lastName: 'Lind',
     contractId: CONTRACT.id,
     siteId: RIVERSIDE.id,
+  }),
+  lodger: createAccount({
+    email: 'ruben.claes@example.com',
+    firstName: 'Ruben',
+    lastName: 'Claes',
+    mobile: '+32 470 12 34 56',
+    contractId: CONTRACT.id,
+    siteId: HARBOUR_COURT.id,
+  }),
+  host: createAccount({
+    email: 'helene.faure@example.com',
+    firstName: 'Hélène',
+    lastName: 'Faure',
+    mobile: '+33 6 98 76 54 32',
+    contractId: CONTRACT.id,
+    siteId: OBSERVATORY.id,
   }),
   helpdesk: createAccount({
     email: 'priya.shah@example.com',

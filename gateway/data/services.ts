@@ -1,7 +1,7 @@
 import { guide, wellbeing } from '@/modules/ContentPage/mocks/pages'
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { letterIcon } from './pictures.ts'
-import { findSite, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
+import { findSite, HARBOUR_COURT, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
 /** A list stands for as many options of the same name. */
 type Options = Record<string, string | string[]>
@@ -55,6 +55,14 @@ const account = service('MyAccount', 'Account')
 const standingSurvey = (zone: string, host = 'surveys.example.com') =>
   `https://${host}/answer?campaign={$0}&site={$1}&Zones=${encodeURI(zone)}&Location=indoors&to={$2}`
 
+/** What a site offers that has nothing of its own. */
+const BASIC = [
+  service('ServiceRequests', 'Requests'),
+  service('Content', 'News'),
+  service('Contact', 'Contacts'),
+  account,
+]
+
 const SERVICES: Record<string, AvailableService[]> = {
   [RIVERSIDE.id]: inOrder(RIVERSIDE.code, [
     service('ServiceRequests', 'Requests', { canScanLocationQr: 'true', locationSearchResultLimit: '50' }),
@@ -105,15 +113,12 @@ const SERVICES: Record<string, AvailableService[]> = {
     }),
     service('MyAccount', 'Account', { hidePhoneNumber: 'true' }),
   ]),
+  [HARBOUR_COURT.id]: inOrder(HARBOUR_COURT.code, [
+    service('AccommodationRequest', 'Accommodation'),
+    service('Stay', 'Stays', { stayFeedbackSurveyUrl: 'https://surveys.example.com/stay' }),
+    ...BASIC,
+  ]),
 }
-
-/** What a site offers that has nothing of its own. */
-const BASIC = [
-  service('ServiceRequests', 'Requests'),
-  service('Content', 'News'),
-  service('Contact', 'Contacts'),
-  account,
-]
 
 export function findServices(siteId: string) {
   const site = findSite(siteId)

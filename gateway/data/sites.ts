@@ -65,17 +65,19 @@ export const MILL_YARD = site({
   currency: pound,
 })
 
+/** Has rooms for the night. */
+export const HARBOUR_COURT = site({
+  id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
+  code: 'GEN-HAR',
+  name: 'Harbour Court',
+  themeId: RIVERSIDE.themeId,
+  address: { line1: 'Kaai 41', postalCode: '9000', city: 'Ghent', country: 'Belgium' },
+  geoCoordinates: { latitude: 51.0632, longitude: 3.7341 },
+  currency: euro,
+})
+
 /** Sites with what a list has to bear: a long name, no address, no place on the map, no picture, only one's own people. */
 const OTHERS = [
-  site({
-    id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
-    code: 'GEN-HAR',
-    name: 'Harbour Court',
-    themeId: RIVERSIDE.themeId,
-    address: { line1: 'Kaai 41', postalCode: '9000', city: 'Ghent', country: 'Belgium' },
-    geoCoordinates: { latitude: 51.0632, longitude: 3.7341 },
-    currency: euro,
-  }),
   site({
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a105',
     code: 'GRE-CEN',
@@ -106,6 +108,6 @@ const OTHERS = [
   }),
 ]
 
-export const SITES = [RIVERSIDE, OBSERVATORY, MILL_YARD, ...OTHERS]
+export const SITES = [RIVERSIDE, OBSERVATORY, MILL_YARD, HARBOUR_COURT, ...OTHERS]
 
 export const findSite = (id?: string | null) => SITES.find(site => site.id === id)

@@ -17,7 +17,8 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
   const input = useSyncExternalStore(watch, () => getInput(path))
   useEffect(() => openInput(path, owner), [path, owner])
 
-  const entries: Partial<Entries> = input?.owner === owner ? input.entries : nothing
+  const ownInput = input?.owner === owner ? input : undefined
+  const entries: Partial<Entries> = ownInput?.entries ?? nothing
   useUnsentInput(Object.keys(entries).length > 0)
 
   return {
@@ -25,6 +26,8 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
     /** Adds to the latest entries, not to those of the last drawing: a file arrives while the user goes on typing. */
     change: (fields: Partial<Entries>) =>
       changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
+    /** Its sending has begun, and nobody has seen the outcome. */
+    isHeld: ownInput?.isHeld ?? false,
     /** Its sending begins. */
     hold: () => changeInput(path, owner, { isHeld: true }),
     /** Leaving the pages ends it again. */

@@ -13,3 +13,19 @@ export const pagePaths = {
   Details: `${modulePath}/:id/details`,
   UpdateUs: `${modulePath}/:id/comment`,
 }
+
+/** With this setup option a site's users ask for rooms for their guests only. */
+export const enableGuestRequestSetupOption = 'enableGuestRequest'
+
+export type DisplayStatus = 'open' | 'pending' | 'refused' | 'closed'
+
+/** What users read of a request's status, by the server's in lower case. */
+export const statusMap: Partial<Record<string, DisplayStatus>> = {
+  'in progress': 'open',
+  open: 'open',
+  closed: 'closed',
+  pending: 'pending',
+  completed: 'closed',
+  refused: 'refused',
+  local: 'pending',
+}

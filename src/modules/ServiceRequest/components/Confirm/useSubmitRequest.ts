@@ -1,3 +1,4 @@
+import { isBrokenOff } from '@/api/isBrokenOff'
 import { APP_HOST } from '@/config/settings'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { toSentAttachments } from '@/helpers/images/toSentAttachments'
@@ -63,8 +64,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       category: request.category,
       consumerAppUrlTemplate: APP_HOST + pagePaths.Details,
     })
-    // Signing out breaks off the call, and the next user is not concerned.
-    if (error && 'name' in error && error.name === 'AbortError') {
+    if (isBrokenOff(error)) {
       draft.release()
       return
     }

@@ -1,0 +1,100 @@
+import { changeCachedItems } from '@/api/changeCachedItems'
+import { existing } from '@/api/existing'
+import { gatewayPath } from '@/api/gatewayPath'
+import { tolvApi } from '@/api/tables'
+import { readItems } from '@/helpers/readItems'
+import type { AppDispatch } from '@/store/types'
+import { mockResponse } from '../mocks/mockResponse'
+import type {
+  AccommodationRequestCommentPayload,
+  AccommodationRequestDetails,
+  AccommodationSite,
+  CreateAccommodationRequestPayload,
+} from '../types/accommodationRequest'
+import { readRequest, readRequests, type ReceivedRequest } from './readRequest'
+
+const REQUESTS = '/v1/accommodationrequests'
+
+interface CommentArguments extends AccommodationRequestCommentPayload {
+  id: string
+  /** Who writes; the server knows it from the access token. */
+  userName: string
+}
+
+export const accommodationRequestApi = tolvApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getAccommodationRequestList: build.query<AccommodationRequestDetails[], { upcoming: boolean }>({
+      query: ({ upcoming }) => ({
+        url: REQUESTS,
+        method: 'GET',
+        params: { filtertype: upcoming ? 'future' : 'past' },
+        mockData: upcoming ? mockResponse.getComingRequests : mockResponse.getPastRequests,
+      }),
+      transformResponse: readRequests,
+      providesTags: ['accommodation-requests'],
+    }),
+
+    getAccommodationRequestDetails: build.query<AccommodationRequestDetails, { id: string }>({
+      query: ({ id }) => ({
+        url: gatewayPath`/v1/accommodationrequests/${id}`,
+        method: 'GET',
+        mockData: mockResponse.getRequest,
+      }),
+      transformResponse: (answer: ReceivedRequest | null) => readRequest(existing(answer)),
+      providesTags: (_request, _error, { id }) => [{ type: 'accommodation-requests', id }],
+    }),
+
+    createAccommodationRequest: build.mutation<unknown, CreateAccommodationRequestPayload>({
+      query: data => ({ url: REQUESTS, method: 'POST', data, opts: { useErrorBoundary: false } }),
+      invalidatesTags: ['accommodation-requests'],
+    }),
+
+    /** Shows the message at once; a refused one leaves the conversation again. */
+    comment: build.mutation<unknown, CommentArguments>({
+      query: ({ id, serviceRequestId, comment, attachments }) => ({
+        url: gatewayPath`/v1/accommodationrequests/${id}/comment`,
+        method: 'PUT',
+        data: { serviceRequestId, comment, attachments },
+        opts: { useErrorBoundary: false },
+      }),
+      onQueryStarted({ id, comment, attachments, userName }, { dispatch, queryFulfilled }) {
+        const message = {
+          description: comment,
+          createdBy: userName,
+          isCreatedByUser: true,
+          createdOn: new Date().toISOString(),
+          attachments,
+        }
+        const undo = (dispatch as AppDispatch)(
+          changeRequest(id, ({ comments = [] }) => ({ comments: [message, ...comments] })),
+        )
+        queryFulfilled.catch(undo)
+      },
+    }),
+
+    /** The sites that have rooms. */
+    getAccommodationSitesList: build.query<AccommodationSite[], void>({
+      query: () => ({
+        url: `${REQUESTS}/sites`,
+        method: 'GET',
+        opts: { useErrorBoundary: false },
+        mockData: mockResponse.getSites,
+      }),
+      transformResponse: (answer: (AccommodationSite | null)[] | null) => readItems(existing(answer)),
+      providesTags: ['accommodation-requests'],
+    }),
+  }),
+})
+
+const changeRequest = changeCachedItems(accommodationRequestApi, {
+  getAccommodationRequestDetails: request => [request],
+})
+
+export const {
+  useGetAccommodationRequestListQuery,
+  useGetAccommodationRequestDetailsQuery,
+  useCreateAccommodationRequestMutation,
+  useCommentMutation,
+  useGetAccommodationSitesListQuery,
+} = accommodationRequestApi

@@ -1,0 +1,20 @@
+import { existing } from '@/api/existing'
+import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { readItems } from '@/helpers/readItems'
+import type { AccommodationRequestComment, AccommodationRequestDetails } from '../types/accommodationRequest'
+
+export interface ReceivedRequest extends Omit<Received<AccommodationRequestDetails>, 'id' | 'comments'> {
+  id: string
+  comments?: (Received<AccommodationRequestComment> | null)[] | null
+}
+
+const readComment = (received: Received<AccommodationRequestComment> | null): AccommodationRequestComment =>
+  fillMissing(received ?? {}, { description: '', createdBy: '', isCreatedByUser: false, createdOn: '' })
+
+export const readRequest = ({ comments, ...received }: ReceivedRequest): AccommodationRequestDetails => ({
+  ...fillMissing<AccommodationRequestDetails>(received, { id: '', referenceNumber: '' }),
+  comments: comments?.map(readComment),
+})
+
+export const readRequests = (answer: (ReceivedRequest | null)[] | null) =>
+  readItems(existing(answer)).map(readRequest)

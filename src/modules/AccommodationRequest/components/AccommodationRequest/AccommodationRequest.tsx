@@ -1,0 +1,99 @@
+import { useMemo, useState } from 'react'
+import { useNavigate } from 'react-router'
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { AccommodationRequestListIllustration } from '@/assets/illustrations/AccommodationRequestListIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { FilteringState } from '@/components/templates/ListPage/types'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useGetAccommodationRequestListQuery } from '../../api/accommodationRequestApi'
+import { pagePaths } from '../../config'
+import { getRequestHeading } from '../../helpers/getRequestHeading'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
+import { useRequestDraft } from '../../hooks/useRequestDraft'
+import type { AccommodationRequestDetails } from '../../types/accommodationRequest'
+import { RequestStatus } from '../RequestStatus/RequestStatus'
+import { createFilters, isPastChosen } from './requestFilters'
+
+const noRequests: AccommodationRequestDetails[] = []
+const search = { searchableKeys: ['siteName', 'commentsSearch'] }
+
+/** The user's requests for rooms, coming or past, and the way to a new one. */
+export default function AccommodationRequest() {
+  const label = useAccommodationRequestTranslation('AccommodationRequest')
+  const { currentLanguageCode } = useLanguage()
+  const navigate = useNavigate()
+  const isGuestMode = useGuestRequestMode()
+  const draft = useRequestDraft()
+  const [upcoming, setUpcoming] = useState(true)
+  const query = useGetAccommodationRequestListQuery({ upcoming })
+  const requests = query.currentData ?? noRequests
+
+  const items = useMemo(
+    () =>
+      requests.map(request => ({
+        ...request,
+        commentsSearch: request.comments?.map(({ description }) => description).join(';'),
+      })),
+    [requests],
+  )
+  const filter = useMemo(
+    () => ({
+      filters: createFilters(requests, label),
+      handleFilteringChange: (filtering: FilteringState) => setUpcoming(!isPastChosen(filtering)),
+    }),
+    [requests, label],
+  )
+
+  const renderTile = (request: AccommodationRequestDetails) => {
+    const open = () => navigate(getRequestPath('Details', request.id))
+    return (
+      <Tile
+        title={getRequestHeading(request, label, currentLanguageCode)}
+        description={request.siteName}
+        oneLineDescription
+        tags={[{ name: 'status', element: <RequestStatus status={request.status} /> }]}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
+        onClick={open}
+      />
+    )
+  }
+
+  function startRequest() {
+    // A request that did not get through while the user was elsewhere is there again.
+    if (draft.isHeld) draft.release()
+    else draft.restart()
+    navigate(pagePaths.CreateForm)
+  }
+
+  return (
+    <ListPage
+      title={label(isGuestMode ? 'Ref: GuestAccommodationRequestTitle' : 'Ref: AccommodationRequestTitle')}
+      hasBackLink={false}
+      query={query}
+      items={items}
+      itemRenderer={renderTile}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      search={search}
+      filter={filter}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <AccommodationRequestListIllustration />
+        </Column.Complementary>
+      }
+      asideFirst
+      actions={
+        <ActionsBar>
+          <Button onClick={startRequest}>{label('Ref: NewAccommodationRequest')}</Button>
+        </ActionsBar>
+      }
+    />
+  )
+}

@@ -1,0 +1,32 @@
+import { useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { ErrorPage } from '@/components/templates/ErrorPage/ErrorPage'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { pagePaths } from '../../config'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+
+/** Leads back to the form, which has kept what was entered. */
+export default function CreateError() {
+  const label = useAccommodationRequestTranslation('CreateError')
+  const navigate = useNavigate()
+  return (
+    <ErrorPage>
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {label('Ref: Create error title')}
+      </Title>
+      <Title tag={TitleTag.PARAGRAPH} size={TitleSize.HEADLINEXS}>
+        {label('Ref: Create error text')}
+      </Title>
+      <ActionsBar>
+        <Button look={ButtonLook.PRIMARY} onClick={() => navigate(pagePaths.CreateForm)}>
+          {label('Ref: Retry')}
+        </Button>
+        <Button look={ButtonLook.SECONDARY} onClick={() => navigate(corePaths.Home)}>
+          {label('Go to home')}
+        </Button>
+      </ActionsBar>
+    </ErrorPage>
+  )
+}

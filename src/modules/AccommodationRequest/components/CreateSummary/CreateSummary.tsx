@@ -1,0 +1,45 @@
+import { useNavigate } from 'react-router'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { pagePaths } from '../../config'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
+import { useRequestDraft } from '../../hooks/useRequestDraft'
+import { StepperCreate } from '../StepperCreate/StepperCreate'
+import { useSubmitRequest } from './useSubmitRequest'
+import { useSummary } from './useSummary'
+
+/** A last look at the request, which then goes out. */
+export default function CreateSummary() {
+  const label = useAccommodationRequestTranslation('CreateSummary')
+  const navigate = useNavigate()
+  const isGuestMode = useGuestRequestMode()
+  const draft = useRequestDraft()
+  const summary = useSummary(draft.values)
+  const { submitRequest, isSending } = useSubmitRequest(draft)
+  if (isSending) return <LoadingPage />
+
+  // After a reload the form is empty, and without the address nobody could answer the guest.
+  const lacksGuest = isGuestMode && !draft.values.email
+  const submit = () =>
+    lacksGuest ? navigate(pagePaths.CreateForm, { state: { isIncomplete: true } }) : submitRequest()
+  return (
+    <StepPage
+      title={label('Ref: Confirm your request')}
+      stepper={<StepperCreate stepIndex={1} />}
+      actions={
+        <Button look={ButtonLook.PRIMARY} onClick={submit}>
+          {label('Ref: Submit', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card overTitle={{ tag: TitleTag.H2, size: TitleSize.HEADLINES, children: label('Ref: Summary') }}>
+        <List items={summary} data-testid="accommodation-request-summary" />
+      </Card>
+    </StepPage>
+  )
+}

@@ -1,0 +1,52 @@
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useGetSitesQuery } from '@/modules/Sites/frontDoor'
+import { pagePaths } from '../../config'
+import { formatMoment } from '../../helpers/formatMoment'
+import { getGuestName } from '../../helpers/toCreatePayload'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
+import type { AccommodationRequestFormValues } from '../../types/requestForm'
+import styles from '../request.module.css'
+
+/** What the user is about to send; each row leads back to the form. */
+export function useSummary(values: AccommodationRequestFormValues) {
+  const label = useAccommodationRequestTranslation('CreateSummary')
+  const { currentLanguageCode } = useLanguage()
+  const isGuestMode = useGuestRequestMode()
+  const { currentData: sites } = useGetSitesQuery({ useErrorBoundary: false })
+  const { arrivalDate, departureDate } = values.dateFields
+
+  const rows = [
+    {
+      id: 'site',
+      label: label('Ref: site'),
+      value: sites?.find(({ id }) => id === values.site)?.name ?? '',
+    },
+    isGuestMode
+      ? { id: 'email', label: label('Ref: email of guest'), value: values.email }
+      : { id: 'phoneNumber', label: label('Ref: phoneNumber'), value: values.phoneNumber },
+    {
+      id: 'raisedFor',
+      label: label('Ref: request raised for'),
+      value: getGuestName(values) || label('Ref: Me'),
+    },
+    {
+      id: 'arrival',
+      label: label('Ref: arrivalDate'),
+      value: formatMoment(arrivalDate, currentLanguageCode),
+    },
+    {
+      id: 'departure',
+      label: label('Ref: departureDate'),
+      value: formatMoment(departureDate, currentLanguageCode),
+    },
+    {
+      id: 'comment',
+      label: label('Ref: description'),
+      value: values.comment,
+      valueClassName: styles.comment,
+      wrapLine: true,
+    },
+  ]
+  return rows.map(row => ({ ...row, path: pagePaths.CreateForm }))
+}

@@ -1,0 +1,13 @@
+import { Stepper } from '@/components/molecules/Stepper/Stepper'
+import { pagePaths } from '../../config'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+
+/** How far a new request has come: 0 while it is described, 1 while it is looked over. */
+export function StepperCreate({ stepIndex }: { stepIndex: 0 | 1 }) {
+  const label = useAccommodationRequestTranslation('StepperCreate')
+  const steps = [
+    { title: label('Ref: Your request'), path: pagePaths.CreateForm },
+    { title: label('Ref: Summary'), path: pagePaths.CreateSummary },
+  ]
+  return <Stepper steps={steps.map((step, index) => ({ ...step, current: index === stepIndex }))} />
+}

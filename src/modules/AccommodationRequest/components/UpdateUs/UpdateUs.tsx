@@ -1,0 +1,60 @@
+import { MissingInfoPopup } from '@/components/atoms/Form/MissingInfoPopup'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { UpdateUsPage } from '@/components/templates/UpdateUsPage/UpdateUsPage'
+import { useToggle } from '@/helpers/hooks/useToggle'
+import { toSentAttachments } from '@/helpers/images/toSentAttachments'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useCommentMutation, useGetAccommodationRequestDetailsQuery } from '../../api/accommodationRequestApi'
+import { getRequestHeading } from '../../helpers/getRequestHeading'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
+
+const missingInfo = ['Comment']
+
+/** Lets a user add something to the conversation about a request; each request has its own form. */
+export default function UpdateUs() {
+  const label = useAccommodationRequestTranslation('UpdateUs')
+  const { currentLanguageCode } = useLanguage()
+  const { id } = usePathParams<'id'>()
+  const query = useGetAccommodationRequestDetailsQuery({ id })
+  const [sendComment, sending] = useCommentMutation({ fixedCacheKey: id })
+  const missingText = useToggle()
+  const title = label('Ref: Update us')
+  return (
+    <QueryPage query={query} title={title}>
+      {request => (
+        <>
+          <UpdateUsPage
+            key={id}
+            texts={{
+              title,
+              requestTitle: getRequestHeading(request, label, currentLanguageCode),
+              question: label('Ref: Update us msg'),
+              submit: label('Ref: Submit'),
+            }}
+            path={getRequestPath('UpdateUs', id)}
+            conversationPath={getRequestPath('Details', id)}
+            send={({ text, attachments, userName }) =>
+              sendComment({
+                id,
+                serviceRequestId: request.serviceRequestId ?? '',
+                comment: text,
+                attachments: toSentAttachments(attachments, '#'),
+                userName,
+              })
+            }
+            sending={sending}
+            onMissingText={missingText.toggleOn}
+          />
+          <MissingInfoPopup
+            show={missingText.state}
+            missingInfo={missingInfo}
+            onDidDismiss={missingText.toggleOff}
+            label={label}
+          />
+        </>
+      )}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,8 @@
+import { formatDate, formatTime } from '@/helpers/dateTime'
+import { readDateTime } from '@/helpers/readDateTime'
+
+/** "Mon, 25/09/2023 - 19:02"; empty without a time that can be read. */
+export function formatMoment(time: Date | string | undefined, languageCode: string) {
+  const date = time instanceof Date ? time : readDateTime(time)
+  return date ? `${formatDate(date, languageCode)} - ${formatTime(date)}` : ''
+}

@@ -1,0 +1,10 @@
+import type { Label } from '@/helpers/hooks/useLabel'
+import type { AccommodationRequestDetails } from '../types/accommodationRequest'
+import { formatMoment } from './formatMoment'
+
+/** What a request is known by: its reference and when the stay begins. */
+export const getRequestHeading = (
+  { referenceNumber, arrivalDateTime }: AccommodationRequestDetails,
+  label: Label,
+  languageCode: string,
+) => `${referenceNumber} • ${label('Ref: Arrival')}: ${formatMoment(arrivalDateTime, languageCode)}`

@@ -1,0 +1,65 @@
+import { parseTime } from '@/components/molecules/TimePicker/timeOfDay'
+import { addDays, toLocalDate } from '@/helpers/dateTime'
+import type { StayDates } from '../types/requestForm'
+
+export const dateTypeValues = { arrival: 'arrival', departure: 'departure' } as const
+export type DateTypeValue = (typeof dateTypeValues)[keyof typeof dateTypeValues]
+
+export const getTomorrowDate = (date = new Date()) => addDays(date, 1)
+
+export const getDateWithoutTime = (date: Date) => toLocalDate(date)
+
+const isSameDay = (date: Date, other: Date) =>
+  getDateWithoutTime(date).getTime() === getDateWithoutTime(other).getTime()
+
+function getNoonAfter(arrival: Date) {
+  const departure = getTomorrowDate(arrival)
+  departure.setHours(12, 0, 0)
+  return departure
+}
+
+/** A stay that begins now and ends tomorrow at noon. */
+export const getNextNight = (now = new Date()): StayDates => ({
+  arrivalDate: now,
+  departureDate: getNoonAfter(now),
+})
+
+/** The earliest that a user can pick now. */
+export function getEarliest({ arrivalDate }: StayDates) {
+  const now = new Date()
+  return {
+    arrivalDay: now,
+    /** Only its time of day counts. */
+    arrivalTime: isSameDay(arrivalDate, now) ? now : getDateWithoutTime(now),
+    departureDay: getTomorrowDate(arrivalDate),
+  }
+}
+
+/** A picked day keeps the time of day, a time ("HH:mm") keeps the day. */
+function move(date: Date, picked: Date | string) {
+  const moved = new Date(date)
+  if (typeof picked === 'string') {
+    const { hours, minutes } = parseTime(picked)
+    moved.setHours(hours, minutes, 0)
+  } else {
+    moved.setFullYear(picked.getFullYear(), picked.getMonth(), picked.getDate())
+    moved.setSeconds(0)
+  }
+  return moved
+}
+
+/** Moves one end of the stay. An arrival today is not before now, and takes a departure that it passes along. */
+export function changeStay(
+  { arrivalDate, departureDate }: StayDates,
+  type: DateTypeValue,
+  picked: Date | string,
+): StayDates {
+  if (type === dateTypeValues.departure) return { arrivalDate, departureDate: move(departureDate, picked) }
+
+  const now = new Date()
+  const moved = move(arrivalDate, picked)
+  const isOverToday = picked instanceof Date && isSameDay(moved, now) && moved < now
+  const arrival = isOverToday ? now : moved
+  const staysOvernight = getDateWithoutTime(arrival) < getDateWithoutTime(departureDate)
+  return { arrivalDate: arrival, departureDate: staysOvernight ? departureDate : getNoonAfter(arrival) }
+}

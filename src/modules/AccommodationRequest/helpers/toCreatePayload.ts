@@ -1,0 +1,26 @@
+import type { CreateAccommodationRequestPayload } from '../types/accommodationRequest'
+import type { AccommodationRequestFormValues } from '../types/requestForm'
+
+/** Stands for the guest's, which nobody asks for. */
+export const guestUserPhoneNumber = '123456789'
+
+/** Empty when no guest is named. */
+export function getGuestName({ guestFirstName, guestLastName }: AccommodationRequestFormValues) {
+  const name = `${guestFirstName} ${guestLastName}`
+  return name === ' ' ? '' : name
+}
+
+export function toCreatePayload(
+  values: AccommodationRequestFormValues,
+  isGuestMode: boolean,
+): CreateAccommodationRequestPayload {
+  const { site, phoneNumber, comment, email = '', dateFields } = values
+  return {
+    siteId: site,
+    phoneNumber: isGuestMode ? guestUserPhoneNumber : phoneNumber,
+    description: isGuestMode ? `${comment}\nemail: ${email}` : comment,
+    arrivalDateTime: dateFields.arrivalDate.toISOString(),
+    departureDateTime: dateFields.departureDate.toISOString(),
+    guestUserName: getGuestName(values),
+  }
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { modulePath } from '../config'
+import { getNextNight } from '../helpers/stayDates'
+import type { AccommodationRequestFormValues } from '../types/requestForm'
+
+interface RequestDraft {
+  values: AccommodationRequestFormValues
+  /** The user's number while the request is for a guest, and the other way round. */
+  otherPhoneNumber: string
+  /** The number that a form starts with, where it is not the user's. */
+  firstPhoneNumber: string
+}
+
+/** The form takes no blanks or brackets, and the account has them. */
+const toDigits = (mobile: string | null | undefined) => (mobile ?? '').replaceAll(/[^\d+]/g, '')
+
+/** The request that the user is about to make. It is one for all pages of the module; another site starts anew. */
+export function useRequestDraft() {
+  const site = useSite()?.id ?? ''
+  const { mobile } = useLoginStatus().user
+  const [openedAt] = useState(() => new Date())
+  const { entries, change, restart, ...draft } = useKeptInput<RequestDraft>(modulePath, site)
+  const { firstPhoneNumber } = entries
+
+  const defaults: AccommodationRequestFormValues = {
+    site,
+    isGuestRequest: false,
+    guestFirstName: '',
+    guestLastName: '',
+    phoneNumber: firstPhoneNumber ?? toDigits(mobile),
+    comment: '',
+    dateFields: getNextNight(openedAt),
+  }
+  return {
+    ...draft,
+    values: entries.values ?? defaults,
+    otherPhoneNumber: entries.otherPhoneNumber ?? '',
+    change,
+    restart: () => restart(firstPhoneNumber === undefined ? {} : { firstPhoneNumber }),
+    /** From now on forms start without the user's number, since the next request may be for anybody. */
+    restartWithoutPhone: () => restart({ firstPhoneNumber: '' }),
+  }
+}

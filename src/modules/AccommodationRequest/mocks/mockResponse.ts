@@ -1,0 +1,12 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+/** What the module's queries answer in the mock mode. */
+export const mockResponse = createMockAnswers(
+  () => import('./bodies'),
+  answer => ({
+    getComingRequests: answer(200, 'comingRequests'),
+    getPastRequests: answer(200, 'pastRequests'),
+    getRequest: answer(200, 'request'),
+    getSites: answer(200, 'accommodationSites'),
+  }),
+)
