@@ -1,13 +1,11 @@
 import { device } from '@/api/testing/device'
 import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { createAppStore } from '@/store/createAppStore'
-import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { auditsApi } from '../api/auditsApi'
 import { assets, auditInvites, audits, locations } from '../mocks/bodies'
 import {
@@ -34,9 +32,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   store = createAppStore()
   await Promise.all(stores.map(kept => kept.flush()))
-  const body = JSON.stringify({ email: PEOPLE.employee.email })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
 })
 afterEach(() => {
   network.mockImplementation(answerNetwork)

@@ -1,8 +1,7 @@
 import '@/api/testing/device'
-import { API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { callsOf, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { expect, test, vi } from 'vitest'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { createAppStore } from '@/store/createAppStore'
 import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { RIVERSIDE } from '../../../../gateway/data/sites.ts'
@@ -18,9 +17,7 @@ const { getServiceRequestsSites, getServiceRequestsTypes, getAssetInformation, f
 test('the brand with its own request form has its endpoints on the main API', async () => {
   openNewWorld()
   const emailId = PEOPLE.employee.email
-  const body = JSON.stringify({ email: emailId })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
   const { dispatch } = createAppStore()
 
   const list = await dispatch(getServiceRequests.initiate({})).unwrap()

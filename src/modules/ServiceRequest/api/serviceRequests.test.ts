@@ -1,8 +1,7 @@
 import '@/api/testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { clearLocalServiceRequest, getLocalServiceRequest } from '@/services/localServiceRequests'
 import { createAppStore } from '@/store/createAppStore'
 import { PEOPLE } from '../../../../gateway/data/accounts.ts'
@@ -22,9 +21,7 @@ beforeEach(async () => {
   openNewWorld()
   clearLocalServiceRequest()
   store = createAppStore()
-  const body = JSON.stringify({ email: emailId })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
 })
 afterEach(() => void vi.restoreAllMocks())
 

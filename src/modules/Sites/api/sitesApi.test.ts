@@ -1,11 +1,9 @@
 import '@/api/testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { expect, test } from 'vitest'
 import { tolvApi } from '@/api/tables'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { createAppStore } from '@/store/createAppStore'
-import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { OBSERVATORY } from '../../../../gateway/data/sites.ts'
 import { sitesApi } from './sitesApi'
 
@@ -13,9 +11,7 @@ const SWITCH = 'POST /v1/sites/switch/*'
 
 test('a switch that is answered after its user has signed out changes nothing', async () => {
   openNewWorld()
-  const body = JSON.stringify({ email: PEOPLE.employee.email })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
   const { dispatch } = createAppStore()
 
   await addFault({ call: SWITCH, delay: 100 })

@@ -1,19 +1,15 @@
 import '@/api/testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { createAppStore } from '@/store/createAppStore'
-import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { surveysApi } from './surveysApi'
 
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
 
 beforeEach(async () => {
   openNewWorld()
-  const body = JSON.stringify({ email: PEOPLE.employee.email })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
 })
 
 const site = { siteId: 'riverside', contractId: 'halden', languageCode: 'en-GB' }
