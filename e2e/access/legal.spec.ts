@@ -9,7 +9,7 @@ test.describe('a user whose policy has changed', () => {
   test.use({ signedInAs: 'behindOnPolicies' })
 
   test('reads the new one and gets on once it is acknowledged', async ({ page, gateway }) => {
-    await gateway.addFault({ call: `POST ${ACKNOWLEDGEMENTS}`, status: 400, times: 1 })
+    await gateway.addFault({ call: `POST ${ACKNOWLEDGEMENTS}`, status: 500, times: 1 })
     await page.goto('/notifications')
     await expect(page.getByText('The “Privacy Policy” have been modified')).toBeVisible()
     await expect(page.getByText('We keep your name')).toBeVisible()
@@ -37,6 +37,13 @@ test('a phone has the policy acknowledged first, then the terms', async ({ page,
     )
   await expect.poll(getAcknowledged).toEqual([idOf('privacy_policy'), idOf('terms_of_use')])
 })
+
+for (const call of [`GET ${ACKNOWLEDGEMENTS}`, 'GET /v1/legaldocuments'])
+  test(`nobody stays outside because ${call} fails`, async ({ page, gateway }) => {
+    await gateway.addFault({ call, status: 500 })
+    await page.goto('/')
+    await expect(page.getByText('Emma')).toBeVisible()
+  })
 
 test('a document that did not come is asked for again', async ({ page, gateway }) => {
   await gateway.addFault({ call: `GET /v1/legaldocuments/${idOf('terms_of_use')}`, drop: true })

@@ -21,6 +21,13 @@ const readDevice = (page: Page) =>
     return JSON.stringify(kept)
   })
 
+test('a user whose data does not come can still sign out', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/user/context', status: 500 })
+  await page.goto('/account')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+})
+
 test('another tab shows whoever signs in, and nobody before', async ({ page, context }) => {
   const otherTab = await context.newPage()
   await otherTab.goto('/account')

@@ -1,18 +1,20 @@
 import { OBSERVATORY } from '../../gateway/data/sites'
 import { expect, test } from '../support/test'
 
+const BY_CODE = 'GET /v1/sites/by-code'
+
 test.use({ signedInAs: 'withoutContract' })
 
 test('a user without a contract chooses the first site, also after it failed', async ({ page, gateway }) => {
   await gateway.addFault({ call: 'GET /v1/sites/public', drop: true })
-  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 400, times: 1 })
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 500, times: 1 })
   await page.goto('/notifications')
   await expect(page).toHaveURL('/onboarding/start')
   await page.getByRole('button', { name: "Let's go" }).click()
   const retry = page.getByRole('button', { name: 'Retry' })
   await expect(retry).toBeVisible()
   await gateway.clearFaults()
-  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 400, times: 1 })
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 500, times: 1 })
   await retry.click()
 
   const choose = page.getByRole('group', { name: OBSERVATORY.name }).getByRole('button', { name: 'Select' })
@@ -32,7 +34,9 @@ test('a user who signs out in the midst of it ends at the login', async ({ page,
 
 test('a code leads to its site, or says why not', async ({ page, gateway }) => {
   // The fault that is added last happens first.
-  for (const status of [401, 500]) await gateway.addFault({ call: 'GET /v1/sites/by-code', status, times: 1 })
+  // A refusal counts once a new token has met with it, too.
+  await gateway.addFault({ call: BY_CODE, status: 401, times: 2 })
+  await gateway.addFault({ call: BY_CODE, status: 500, times: 1 })
   const dialog = page.getByRole('dialog')
   async function enterCode() {
     await page.getByRole('button', { name: 'Select site with code' }).click()

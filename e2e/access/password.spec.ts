@@ -17,7 +17,7 @@ test.describe('a forgotten password', () => {
   test.use({ signedInAs: null })
 
   test('is asked for by e-mail, again if need be', async ({ page, gateway }) => {
-    await gateway.addFault({ call: EMAIL, status: 400, times: 1 })
+    await gateway.addFault({ call: EMAIL, status: 500, times: 1 })
     await new LoginPage(page).enterEmail(email)
     await page.getByRole('link', { name: 'Forgot password?' }).click()
     await fill(page, 'Email', email)
@@ -26,7 +26,7 @@ test.describe('a forgotten password', () => {
     await press(page, 'Continue')
     await expect(page.getByText(`sent to your address ${email}`)).toBeVisible()
 
-    await gateway.addFault({ call: EMAIL, status: 400, times: 1 })
+    await gateway.addFault({ call: EMAIL, status: 500, times: 1 })
     await press(page, 'Resend email')
     await expect(page.getByText('Something went wrong')).toBeVisible()
     await expect(page.getByText('We have sent a new email')).toBeHidden()

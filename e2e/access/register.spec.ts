@@ -61,7 +61,7 @@ test('a refused registration says so, keeps what was typed and can be sent again
   page,
   gateway,
 }) => {
-  await gateway.addFault({ call: REGISTRATION, status: 400, times: 1 })
+  await gateway.addFault({ call: REGISTRATION, status: 500, times: 1 })
   await enterEmail(page, NEWCOMER)
   await enterDetails(page, { password: ` ${PASSWORD} `, confirmation: 'another' })
   await press(page, 'Sign up')

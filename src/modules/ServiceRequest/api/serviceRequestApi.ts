@@ -76,6 +76,7 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
           url: endpoints.create,
           method: 'POST',
           data: toCreatePayload(request),
+          opts: { useErrorBoundary: false },
         })
         if (error) {
           removeLocalServiceRequest(local.id)

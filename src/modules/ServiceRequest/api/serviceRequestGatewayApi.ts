@@ -93,6 +93,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
         url: '/v2/feedback',
         method: 'POST',
         data: { ...feedback, feedbackDate: new Date().toISOString() },
+        opts: { useErrorBoundary: false },
       }),
       invalidatesTags: ['service_requests'],
     }),

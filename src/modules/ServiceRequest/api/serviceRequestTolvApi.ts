@@ -44,6 +44,7 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
           url: gatewayPath`/v1/servicerequests/${serviceRequestId}/comment`,
           method: 'PUT',
           data: { serviceRequestId, comment: commentBody, attachments: images },
+          opts: { useErrorBoundary: false },
         })
         if (!error) return { data }
         dispatch(

@@ -56,6 +56,7 @@ export const accountApi = api.injectEndpoints({
         method: 'GET',
         params,
         mockData: mockResponse.checkEmailExists,
+        opts: { useErrorBoundary: false },
       }),
       providesTags: ['email'],
     }),
@@ -65,7 +66,7 @@ export const accountApi = api.injectEndpoints({
         url: '/v1/support/email',
         method: 'POST',
         data,
-        opts: { withoutAccessToken: !isLoggedIn() },
+        opts: { withoutAccessToken: !isLoggedIn(), useErrorBoundary: false },
         mockData: mockResponse.sendSupportEmail,
       }),
     }),
@@ -80,7 +81,7 @@ export const accountApi = api.injectEndpoints({
     }),
 
     deleteAccount: build.mutation<unknown, void>({
-      query: () => ({ url: '/v2/user/deleteuser', method: 'DELETE' }),
+      query: () => ({ url: '/v2/user/deleteuser', method: 'DELETE', opts: { useErrorBoundary: false } }),
       transformErrorResponse: ({ status }) => ({ httpStatusCode: status }),
       invalidatesTags: ['account'],
     }),

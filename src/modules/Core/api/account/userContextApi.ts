@@ -28,6 +28,8 @@ export const userContextApi = api.injectEndpoints({
           url: contextUrl,
           method: 'GET',
           mockData: mockResponse.getUserContext,
+          // Its pages show what the client knows of the user already.
+          opts: { useErrorBoundary: false },
         })
         if (error) return { error }
         const answer = data as UserContext

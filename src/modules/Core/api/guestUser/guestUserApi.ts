@@ -29,7 +29,7 @@ export const guestUserApi = api.injectEndpoints({
           url: '/v3/registrations/guestusers',
           method: 'POST',
           data,
-          opts: { withoutAccessToken: true },
+          opts: { withoutAccessToken: true, useErrorBoundary: false },
           mockData: mockResponse.registerGuestUser,
         })
         const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }
@@ -46,6 +46,7 @@ export const guestUserApi = api.injectEndpoints({
         method: 'POST',
         data,
         mockData: mockResponse.convertGuest,
+        opts: { useErrorBoundary: false },
       }),
       transformErrorResponse: ({ status, data }) => ({
         status,

@@ -65,6 +65,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         method: 'POST',
         data: { documentId, acknowledgedOn: dayjs().format(DATE_FORMAT) },
         mockData: mockResponse.acknowledgeLegalDoc,
+        opts: { useErrorBoundary: false },
       }),
       // Fetching them again takes the page off the screen, which has to tell of a failure.
       invalidatesTags: (_result, error) => (error ? [] : ['acknowledgments']),

@@ -36,7 +36,9 @@ export default function AccountPasswordChange() {
       return
     }
     const oldPassword = asksCurrentPassword ? { old_password: currentPassword } : undefined
-    const { ok, responseData } = await dispatch(changePassword({ password, ...oldPassword }))
+    const { ok, responseData } = await dispatch(
+      changePassword({ password, ...oldPassword }, { useErrorBoundary: false }),
+    )
     if (!ok && (responseData as { Detail?: string } | null)?.Detail === WRONG_PASSWORD) {
       setError('currentPassword', { message: label('Ref: Old password does not match') })
       return

@@ -36,7 +36,9 @@ export function useRegistration() {
   }
 
   async function send({ email, firstName, lastName, password }: AccountForm) {
-    const { ok } = await dispatch(register({ email, firstName, lastName, password }))
+    const { ok } = await dispatch(
+      register({ email, firstName, lastName, password }, { useErrorBoundary: false }),
+    )
     setHasFailed(!ok)
     if (!ok) return
     storeEmail(email)

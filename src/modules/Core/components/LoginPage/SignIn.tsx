@@ -39,7 +39,10 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
   const isReady = form.formState.isValid && Boolean(email && currentGeoCode)
 
   useEffect(() => {
-    const timer = setTimeout(() => setFocus('login'), EMAIL_FOCUS_DELAY)
+    const timer = setTimeout(() => {
+      const isInUse = document.activeElement !== document.body
+      if (!isInUse) setFocus('login')
+    }, EMAIL_FOCUS_DELAY)
     return () => clearTimeout(timer)
   }, [setFocus])
 
