@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { formatDate } from '../../src/helpers/dateTime'
 import { expect, test } from '../support/test'
 
 const MENU = 'GET /v3/facilities/*/menu'
@@ -113,4 +114,33 @@ test('a dish that is no longer on the menu leads to the restaurants, and back to
   await expect(restaurant(page, 'The Orangery')).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL(/products$/)
+})
+
+test('a day of the calendar is written as in the date line, and a damaged or full storage does no harm', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    const read = Storage.prototype.getItem
+    const write = Storage.prototype.setItem
+    const isFilters = (key: string) => key.startsWith('Menus_productList_filters')
+    Storage.prototype.getItem = function (key) {
+      return isFilters(key) ? '{"filter_' : read.call(this, key)
+    }
+    Storage.prototype.setItem = function (key, value) {
+      if (isFilters(key)) throw new DOMException('Full', 'QuotaExceededError')
+      write.call(this, key, value)
+    }
+  })
+  await openMenu(page)
+  const inThreeDays = new Date()
+  inThreeDays.setDate(inThreeDays.getDate() + 3)
+  await button(page, 'Calendar').click()
+  if (inThreeDays.getDate() <= 3) await button(page, 'Next Month').click()
+  const name = inThreeDays.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' })
+  await page.getByRole('dialog').getByRole('button', { name }).click()
+
+  const day = formatDate(inThreeDays, 'en-GB')
+  await expect(page.getByRole('button', { name: day })).toBeVisible()
+  await expect(page.getByRole('paragraph').filter({ hasText: day })).toBeVisible()
+  await expect(dishes(page)).toHaveText(lunch)
 })

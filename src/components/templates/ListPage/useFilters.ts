@@ -21,6 +21,7 @@ interface FiltersInput {
 export function useFilters({ filters, filtering, handleChange, facilityId }: FiltersInput) {
   const isSmall = useSmallScreen()
   const { logUserSteps } = useUserStepsInsightsLogging()
+  /** What waits in the modal for its confirmation. */
   const [selectedFilters, setSelectedFilters] = useState<FilteringState>({})
   const shownFiltering = { ...filtering, ...selectedFilters }
 
@@ -28,10 +29,12 @@ export function useFilters({ filters, filtering, handleChange, facilityId }: Fil
   const [invisibleFilters, drawnFilters] = partition(shownFilters, isInvisible)
   const [modalFilters, visibleFilters] = partition(drawnFilters, filter => isInModal(filter, isSmall))
 
-  const select = (filter: FilterDefinition, selection: FilteringState) => {
-    setSelectedFilters(selection)
-    if (!isInModal(filter, isSmallScreen())) handleChange(selection)
+  const commit = (selection: FilteringState) => {
+    setSelectedFilters({})
+    handleChange(selection)
   }
+  const select = (filter: FilterDefinition, selection: FilteringState) =>
+    isInModal(filter, isSmallScreen()) ? setSelectedFilters(selection) : commit(selection)
 
   return {
     selectedFilters,
@@ -48,15 +51,10 @@ export function useFilters({ filters, filtering, handleChange, facilityId }: Fil
       if (filter) select(filter, { ...filtering, [id]: { [key]: true } })
     },
     onCommitFilter: () => {
-      handleChange(shownFiltering)
+      commit(shownFiltering)
       logUserSteps({ event: UserSteps.FiltersApplied, facilityId })
     },
-    resetModalFilters: () => {
-      const selection = getResetSelection(filters, isSmallScreen())
-      setSelectedFilters(selection)
-      handleChange(selection)
-    },
-    // What was chosen in the bar is committed already.
+    resetModalFilters: () => commit(getResetSelection(filters, isSmallScreen())),
     onDismissModal: () => setSelectedFilters({}),
   }
 }

@@ -1,0 +1,26 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { createDayFilter, getChosenDay, getDayName } from './dayFilter'
+
+const label = (key: string) => key
+
+beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 9, 24, 23, 30) }))
+afterEach(() => vi.useRealTimers())
+
+// In much of Europe the clocks change in the night to the 25th.
+test.each([
+  ['2026-10-24', '2026-10-24'],
+  ['2026-11-03', '2026-11-03'],
+  ['2026-11-04', '2026-10-24'],
+  ['2026-10-23', '2026-10-24'],
+  ['no day', '2026-10-24'],
+])('of the chosen day %s becomes %s', (chosen, day) =>
+  expect(getChosenDay({ filter_date: { [chosen]: true } })).toBe(day),
+)
+
+test('a day is called by its name, or written in the user’s language', () => {
+  const days = ['2026-10-24', '2026-10-25', '2026-10-26']
+  expect(days.map(day => getDayName(day, label, 'en-GB'))).toEqual(['today', 'tomorrow', 'Mon, 26/10/2026'])
+  const { options, maxDate } = createDayFilter(label, () => [])
+  expect(options).toMatchObject([{ value: days[0] }, { value: days[1] }])
+  expect(maxDate).toEqual(new Date(2026, 10, 3))
+})

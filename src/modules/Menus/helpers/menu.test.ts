@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest'
+import { readMenu } from '../api/readMenu'
+import { getFirstItems, getMenuItem, getMoments, mapToListModel } from './menu'
+
+const serve = (name: string, ...dishes: string[]) => ({
+  name,
+  sections: [
+    {
+      name: 'Grill',
+      items: dishes.map(dish => ({
+        id: dish,
+        name: dish,
+        description: '',
+        price: '',
+        priceInText: '',
+        category: '',
+      })),
+    },
+  ],
+})
+const menu = readMenu({
+  menus: [
+    { dayparts: [serve('Lunch', 'Steak', 'Tofu'), serve('Dinner', 'Trout'), serve('LUNCH', 'Steak')] },
+    { dayparts: [serve('Supper', 'Soup')] },
+  ],
+})
+
+test('moments with equal names are one in the list, and the last of them counts on the home page', () => {
+  expect(getMoments(menu)).toEqual(['lunch', 'dinner'])
+  const items = mapToListModel(menu, 'lunch')
+  expect(items.map(({ title, category }) => [title, category])).toEqual([
+    ['Steak', 'Grill'],
+    ['Tofu', 'Grill'],
+    ['Steak', 'Grill'],
+  ])
+  expect(new Set(items.map(({ id }) => id)).size).toBe(3)
+  expect(getFirstItems(menu).map(({ product }) => product.name)).toEqual(['Steak'])
+})
+
+test('only the first menu of a day counts', () => {
+  expect(getMenuItem(menu, 'Trout')?.name).toBe('Trout')
+  expect(getMenuItem(menu, 'Soup')).toBeUndefined()
+})
+
+test.each([null, {}, { menus: null }, { menus: [] }])('%j is a day without a menu', answer =>
+  expect(readMenu(answer)).toBeNull(),
+)
