@@ -8,11 +8,10 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { pagePaths as menusPaths } from '@/modules/Menus/config'
 import { pagePaths as orderPaths } from '@/modules/Order/config'
 import { modulePath as shopPath } from '@/modules/Shop/config'
-
 import { FacilityType } from '../types/types'
 
 /** Where the build brand shows the menu of a facility. */
-export const redirectToMenu = (facilityId: string) =>
+const redirectToMenu = (facilityId: string) =>
   getAppSpecificData({
     default: orderPaths.MenuModule,
     lumora: generatePath(menusPaths.ProductsList, { facilityId }),
@@ -20,7 +19,7 @@ export const redirectToMenu = (facilityId: string) =>
 
 interface Offering {
   facilityId: string
-  facilityType?: FacilityType | undefined
+  facilityType: FacilityType
   services: AvailableService[]
 }
 

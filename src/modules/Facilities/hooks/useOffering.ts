@@ -1,18 +1,18 @@
 import { history } from '@/helpers/history'
 import { useAppSelector } from '@/store/hooks'
 import type { FacilityDataItem } from '../api/api.types'
+import { getFacilityType } from '../helpers/getFacilityType'
 import { getOfferingPathAndRedirect } from '../helpers/offering'
-import { FACILITY_TYPE } from '../types/types'
 
 /** Leads to what the facility offers. */
-export function useOffering({ id, facilityType, externalUrl }: FacilityDataItem) {
+export function useOffering(facility: FacilityDataItem) {
   const services = useAppSelector(state => state.Core.services.list)
   return () =>
     getOfferingPathAndRedirect({
-      facilityId: id,
-      history,
+      facilityId: facility.id,
+      facilityType: getFacilityType(facility),
+      externalUrl: facility.externalUrl,
       services,
-      externalUrl,
-      facilityType: FACILITY_TYPE[facilityType?.name ?? ''],
+      history,
     })
 }

@@ -1,5 +1,4 @@
 import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -21,7 +20,6 @@ export default function FacilitiesList() {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={query}
-      placeholders={<TilePlaceholders withoutImage withoutActions />}
       items={query.currentData?.facilities ?? noFacilities}
       itemRenderer={facility => <FacilityTile facility={facility} label={label} />}
       search={search}

@@ -9,16 +9,20 @@ import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useGetFacilityDetailsQuery } from '../../api/api'
 import type { FacilityDataItem } from '../../api/api.types'
+import { getFacilityType } from '../../helpers/getFacilityType'
+import { getImageFromType } from '../../helpers/getImageFromType'
 import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
 import { useOffering } from '../../hooks/useOffering'
-import { FACILITY_TYPE, FacilityType } from '../../types/types'
+import { FacilityType } from '../../types/types'
 import { FacilityContact } from '../FacilityCards/FacilityContact'
 import { FacilityDescription } from '../FacilityCards/FacilityDescription'
 import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
 import styles from './FacilityDetails.module.css'
 
-const hasOffering = ({ externalUrl, facilityType }: FacilityDataItem) =>
-  Boolean(externalUrl || (facilityType && FACILITY_TYPE[facilityType.name] !== FacilityType.NonFoodNonRetail))
+/** Unlike in the list, a type that nobody knows may have one. */
+const hasOffering = (facility: FacilityDataItem) =>
+  Boolean(facility.externalUrl) ||
+  (facility.facilityType !== undefined && getFacilityType(facility) !== FacilityType.NonFoodNonRetail)
 
 function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   const label = useFacilitiesTranslation('FacilityDetails')
@@ -37,8 +41,13 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   return (
     <ContentDetailsPage
       title={title}
-      // Null keeps the picture's place.
-      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title, children: !isWide && name }}
+      header={{
+        imageNode: imageInfo ? undefined : getImageFromType(getFacilityType(facility)),
+        // Null keeps the picture's place.
+        imageSrc: imageInfo?.src ?? null,
+        imageAlt: title,
+        children: !isWide && name,
+      }}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >
       {isWide && name}

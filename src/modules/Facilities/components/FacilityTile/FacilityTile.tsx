@@ -9,9 +9,10 @@ import {
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
 import type { FacilityDataItem } from '../../api/api.types'
 import { pagePaths } from '../../config'
+import { getFacilityType } from '../../helpers/getFacilityType'
 import { getImageFromType } from '../../helpers/getImageFromType'
 import { useOffering } from '../../hooks/useOffering'
-import { FACILITY_TYPE, FacilityType } from '../../types/types'
+import { FacilityType } from '../../types/types'
 
 interface FacilityTileProps {
   facility: FacilityDataItem
@@ -26,7 +27,7 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
   const navigate = useNavigate()
   const openOffering = useOffering(facility)
   const { logUserSteps } = useUserStepsInsightsLogging()
-  const facilityType = FACILITY_TYPE[facility.facilityType?.name ?? ''] ?? FacilityType.Undefined
+  const facilityType = getFacilityType(facility)
   const hasOffering = externalUrl || !TYPES_WITHOUT_OFFERING.includes(facilityType)
 
   const offering = {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -32,7 +31,6 @@ export default function ProductsList(kept: KeptChoices) {
       title={label('Ref: Page title')}
       listTopContent={<MenuHeader facility={facility} day={day} label={label} />}
       query={query}
-      placeholders={<TilePlaceholders withoutActions twoTilesColumn />}
       items={offer.items}
       itemRenderer={({ product }) => <ProductTile product={product} facilityId={facilityId} day={day} />}
       twoTilesColumns
