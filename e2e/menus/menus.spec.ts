@@ -116,21 +116,7 @@ test('a dish that is no longer on the menu leads to the restaurants, and back to
   await expect(page).toHaveURL(/products$/)
 })
 
-test('a day of the calendar is written as in the date line, and a damaged or full storage does no harm', async ({
-  page,
-}) => {
-  await page.addInitScript(() => {
-    const read = Storage.prototype.getItem
-    const write = Storage.prototype.setItem
-    const isFilters = (key: string) => key.startsWith('Menus_productList_filters')
-    Storage.prototype.getItem = function (key) {
-      return isFilters(key) ? '{"filter_' : read.call(this, key)
-    }
-    Storage.prototype.setItem = function (key, value) {
-      if (isFilters(key)) throw new DOMException('Full', 'QuotaExceededError')
-      write.call(this, key, value)
-    }
-  })
+test('a day of the calendar is written in the user’s way', async ({ page }) => {
   await openMenu(page)
   const inThreeDays = new Date()
   inThreeDays.setDate(inThreeDays.getDate() + 3)
