@@ -41,6 +41,7 @@ export default function ServicesMenuPage() {
           widgetTileAction(event, getServiceNavLink(service), history)
         return (
           <Tile
+            className={styles.service}
             title={getItemLabel(service, label)}
             image={
               <span className={styles.icon}>
