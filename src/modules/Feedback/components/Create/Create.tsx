@@ -45,11 +45,7 @@ export default function Create() {
   const [openedAt] = useState(() => new Date())
   const { type, category, blank = 0, feedbackDate = openedAt, subject = '', comment = '' } = input.entries
   const { change } = input
-  const { sendFeedback, isSending } = useSendFeedback({
-    input,
-    successPath: pagePaths.Success,
-    failurePath: pagePaths.Failure,
-  })
+  const { sendFeedback, isSending } = useSendFeedback(input)
 
   const { isGuest } = useLoginStatus()
   const requestPath = useRequestPath()

@@ -6,7 +6,7 @@ import { formatDate } from '@/helpers/dateTime'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { modulePath, pagePaths } from '../../config'
+import { modulePath } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { useRequestPath } from '../../hooks/useRequestPath'
 import { useSendFeedback } from '../../hooks/useSendFeedback'
@@ -29,11 +29,7 @@ export default function CreateFlow() {
   const input = useKeptInput<FlowEntries>(modulePath, useSite()?.id)
   const { feedbackDate, description = '' } = input.entries
   const { blanks, current, isFetching, retry, reopen, choose } = useFlowSentence(flowSteps, input)
-  const { sendFeedback, isSending } = useSendFeedback({
-    input,
-    successPath: pagePaths.Success,
-    failurePath: pagePaths.Failure,
-  })
+  const { sendFeedback, isSending } = useSendFeedback(input)
   const requestPath = useRequestPath()
   const hasBegun = blanks[0]?.step !== flowSteps[0] || Boolean(blanks[0]?.chosen)
 

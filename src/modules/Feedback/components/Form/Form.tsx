@@ -33,7 +33,7 @@ export default function Form({ pageTitle, category, subject, successPath, failur
   const label = useFeedbackTranslation('Form')
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const { input, message, change } = useMessage(siteId, subject)
-  const { sendFeedback, isSending } = useSendFeedback({ input, successPath, failurePath })
+  const { sendFeedback, isSending } = useSendFeedback(input, { successPath, failurePath })
   const [isMissingShown, setIsMissingShown] = useState(false)
   const { isValid, missingInfo } = checkRequiredFields({
     Subject: () => message.subject !== '',
@@ -82,7 +82,7 @@ export default function Form({ pageTitle, category, subject, successPath, failur
         <Column.Complementary>
           <ContactsIllustration />
         </Column.Complementary>
-        <ActionsBar>
+        <ActionsBar inMainColumn>
           <Button loading={isSending} onClick={submit}>
             {label('submit', { textTransform: 'capitalize' })}
           </Button>

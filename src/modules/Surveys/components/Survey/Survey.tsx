@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
@@ -11,6 +10,7 @@ import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { pagePaths as corePaths } from '@/modules/Core/config'
@@ -26,20 +26,15 @@ import { SurveyQuestion } from './SurveyQuestion'
 /** Its answers are kept until they have arrived. */
 function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }) {
   const label = useSurveyTranslation('Survey')
-  const navigate = useNavigate()
-  const { entries, change, hold, restart, isOnPages } = useKeptInput<SurveyAnswers>(
-    getSurveyDetailsLink(survey.id),
-    siteId,
-  )
+  const input = useKeptInput<SurveyAnswers>(getSurveyDetailsLink(survey.id), siteId)
+  const { entries, change } = input
+  const sendKept = useKeptSending(input, {
+    successPath: pagePaths.Success,
+    failurePath: corePaths.GenericFailurePage,
+    failureText: label('Something went wrong'),
+  })
   const [postSurveyData, { isLoading }] = usePostSurveyDataMutation({ fixedCacheKey: survey.id })
   if (isLoading) return <LoadingPage />
-
-  async function submit() {
-    hold()
-    const { error } = await postSurveyData(toSubmission(survey, entries))
-    if (isOnPages()) navigate(error ? corePaths.GenericFailurePage : pagePaths.Success)
-    if (!error) restart()
-  }
 
   const isAnswered = Object.keys(entries).length > 0
   return (
@@ -62,7 +57,10 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
           <AuditFormIllustration />
         </Column.Complementary>
         <ActionsBar>
-          <Button disabled={!isAnswered || !areValid(survey.questions, entries)} onClick={submit}>
+          <Button
+            disabled={!isAnswered || !areValid(survey.questions, entries)}
+            onClick={() => sendKept(() => postSurveyData(toSubmission(survey, entries)))}
+          >
             {label('submit', { textTransform: 'capitalize' })}
           </Button>
         </ActionsBar>
