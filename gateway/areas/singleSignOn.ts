@@ -3,6 +3,7 @@ import type { Area } from '../gateway.ts'
 import { findAccount } from '../shared/accounts.ts'
 import { readBody, readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
+import { page } from '../shared/page.ts'
 import { issueTokens } from '../shared/tokens.ts'
 import { createState } from '../shared/world.ts'
 
@@ -14,36 +15,6 @@ interface SignOn {
 
 /** The sign-ons under way, the newest first. */
 const signOnsOf = createState<SignOn[]>([])
-
-const page = (title: string, content: unknown) =>
-  html`<!doctype html>
-    <html lang="en">
-      <head>
-        <meta name="viewport" content="width=device-width" />
-        <title>${title}</title>
-        <style>
-          body {
-            font: 1.1rem system-ui;
-            max-width: 22rem;
-            margin: 4rem auto;
-            padding: 0 1rem;
-          }
-          input,
-          button {
-            font: inherit;
-            display: block;
-            box-sizing: border-box;
-            width: 100%;
-            margin: 1rem 0;
-            padding: 0.6rem;
-          }
-        </style>
-      </head>
-      <body>
-        <h1>${title}</h1>
-        ${content}
-      </body>
-    </html>`
 
 /** Signing in at the organisation's own identity gateway, which this one plays too. */
 export const addSingleSignOn: Area = ({ api, pages }) => {

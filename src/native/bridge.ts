@@ -38,11 +38,13 @@ export interface OpenOptions {
   presentationStyle?: 'fullscreen' | 'popover'
 }
 
-/** A page shown inside the app, whose loads the app can watch. */
+/** A page shown inside the app, whose loads and messages reach the app; in a browser it is a plain new window. */
 export interface InAppBrowser {
   onLoadStart: (listener: (url: string) => void) => void
   onLoadStop: (listener: (url: string) => void) => void
   onExit: (listener: () => void) => void
+  /** Hears what the page posts. */
+  onMessage: (listener: (data: unknown) => void) => void
   close: () => void
 }
 

@@ -2,8 +2,8 @@ import type { Bridge } from '../bridge'
 
 interface BrowserWindow {
   addEventListener: (
-    event: 'loadstart' | 'loadstop' | 'exit',
-    listener: (event: { url: string }) => void,
+    event: 'loadstart' | 'loadstop' | 'exit' | 'message',
+    listener: (event: { url: string; data?: unknown }) => void,
   ) => void
   close: () => void
 }
@@ -20,6 +20,7 @@ export const openInApp: Bridge['openInApp'] = async (url, options, target = '_bl
     onLoadStart: listener => opened.addEventListener('loadstart', event => listener(event.url)),
     onLoadStop: listener => opened.addEventListener('loadstop', event => listener(event.url)),
     onExit: listener => opened.addEventListener('exit', () => listener()),
+    onMessage: listener => opened.addEventListener('message', event => listener(event.data)),
     close: () => opened.close(),
   }
 }

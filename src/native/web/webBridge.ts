@@ -41,6 +41,11 @@ const locate = () =>
     navigator.geolocation.getCurrentPosition(resolve, reject)
   })
 
+/** The new window has no way back to the app. */
+function openWindow(url: string, target = '_blank') {
+  window.open(url, target, target === '_blank' ? 'noopener' : undefined)
+}
+
 /** What a browser has of a phone's services; what it lacks is refused or stays silent. */
 export const webBridge: Bridge = {
   platform: () => 'web',
@@ -70,12 +75,16 @@ export const webBridge: Bridge = {
   keyboard: { onShow: never, onHide: never },
   hideSplashScreen: async () => undefined,
 
-  async openInBrowser(url, { target = '_blank' } = {}) {
-    window.open(url, target, target === '_blank' ? 'noopener' : undefined)
-  },
-  async openInApp(url, _options, target = '_blank') {
-    const opened = window.open(url, target)
-    return { onLoadStart: nothing, onLoadStop: nothing, onExit: nothing, close: () => opened?.close() }
+  openInBrowser: async (url, { target } = {}) => openWindow(url, target),
+  async openInApp(url, _options, target) {
+    openWindow(url, target)
+    return {
+      onLoadStart: nothing,
+      onLoadStop: nothing,
+      onExit: nothing,
+      onMessage: nothing,
+      close: nothing,
+    }
   },
 
   share: ({ title, url }) => navigator.share({ title, url }),

@@ -1,0 +1,41 @@
+import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { readItems } from '@/helpers/readItems'
+import type { DetailedStay, Stay, StayAction } from '../types/stay'
+
+const EMPTY_STAY: Stay = {
+  id: '',
+  reservationNumber: '',
+  siteId: '',
+  siteName: '',
+  arrivalDateLocal: '',
+  departureDateLocal: '',
+  status: '',
+}
+const NO_DETAILS = { room: '', customProperties: {}, action: [] }
+const EMPTY_ACTION: StayAction = {
+  type: '',
+  isActive: false,
+  msgCode: '',
+  msgParams: {},
+  isUserRedirected: false,
+  url: '',
+}
+
+export interface StaysAnswer {
+  stays?: ((Received<Stay> & { id: string }) | null)[] | null
+}
+
+export const readStays = (answer: StaysAnswer | null) =>
+  readItems(answer?.stays).map(stay => fillMissing(stay, EMPTY_STAY))
+
+export interface ReceivedStay extends Omit<Received<DetailedStay>, 'action'> {
+  /** Its mere presence, be it null, tells that the details are known. */
+  action?: (Received<StayAction> | null)[] | null
+}
+
+export function readStay({ action, ...received }: ReceivedStay): Stay | DetailedStay {
+  const stay = fillMissing<Stay>(received, EMPTY_STAY)
+  if (action === undefined) return stay
+  const actions = (action ?? []).map(each => fillMissing(each ?? {}, EMPTY_ACTION))
+  return { ...NO_DETAILS, ...stay, action: actions }
+}

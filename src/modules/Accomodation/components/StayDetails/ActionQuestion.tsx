@@ -1,0 +1,27 @@
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslation'
+import type { StayAction } from '../../types/stay'
+
+interface ActionQuestionProps {
+  action: StayAction
+  isOpen: boolean
+  onConfirm: () => void
+  onDismiss: () => void
+}
+
+/** Asks before an action runs; one that has become impossible meanwhile is only told. */
+export function ActionQuestion({ action, isOpen, onConfirm, onDismiss }: ActionQuestionProps) {
+  const label = useAccomodationTranslation('StayDetails')
+  const { type, msgCode, msgParams, isActive } = action
+  return (
+    <Alert
+      isOpen={isOpen}
+      className="popup-warning"
+      header={label(type)}
+      message={label(msgCode, { replace: msgParams })}
+      buttons={isActive ? ['Cancel', { text: 'Ok', handler: onConfirm }] : ['Ok']}
+      onDismiss={onDismiss}
+      data-testid={`stay-details-action-${type}-alert`}
+    />
+  )
+}

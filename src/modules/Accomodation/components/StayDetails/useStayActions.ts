@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { useNavigate } from 'react-router'
+import { isBrokenOff } from '@/api/isBrokenOff'
+import { tolvApi } from '@/api/tables'
+import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
+import { isExternalUrl } from '@/helpers/misc/urls'
+import { pagePaths as corePaths } from '@/modules/Core/config'
+import { bridge } from '@/native'
+import { useAppDispatch } from '@/store/hooks'
+import { usePostCustomActionMutation } from '../../api/accomodationApi'
+import { pagePaths } from '../../config'
+import type { StayAction } from '../../types/stay'
+
+/** A page that was open for so long may have changed what the actions stand for. */
+const LONGEST_VISIT = 60_000
+
+/** Runs what the server offers to do about a stay, one thing at a time. */
+export function useStayActions(stayId: string) {
+  const navigate = useNavigate()
+  const dispatch = useAppDispatch()
+  const [areLocked, setAreLocked] = useState(false)
+  // Under a name, since the user may leave the stay and come back while the call runs.
+  const [post, { isLoading: isPosting, originalArgs }] = usePostCustomActionMutation({
+    fixedCacheKey: stayId,
+  })
+
+  const getUrl = ({ url }: StayAction) => url.replace('{stayId}', () => stayId)
+
+  async function openPage(url: string) {
+    if (!isExternalUrl({ to: url })) return
+    const openedAt = Date.now()
+    const refresh = () => dispatch(tolvApi.util.invalidateTags(['accomodation']))
+    const page = await bridge.openInApp(url, IN_APP_BROWSER_OPTIONS, '_blank')
+    page.onExit(refresh)
+    page.onMessage(message => {
+      const { action } = (message ?? {}) as { action?: string }
+      if (action === 'cancel' || action === 'complete') page.close()
+      if (Date.now() - openedAt >= LONGEST_VISIT) setAreLocked(true)
+      refresh()
+    })
+  }
+
+  async function runAction(action: StayAction) {
+    if (isPosting) return
+    if (action.isUserRedirected) {
+      await openPage(action.url)
+      return
+    }
+    const { error } = await post({ url: getUrl(action) })
+    // Also for a user who has left the stay: a check-out that failed must not pass in silence.
+    if (error && !isBrokenOff(error)) navigate(corePaths.GenericErrorPage)
+    if (!error) navigate(pagePaths.Success, { state: { action: action.type } })
+  }
+
+  return {
+    runAction,
+    areLocked,
+    isPosting,
+    isRunning: (action: StayAction) => isPosting && originalArgs?.url === getUrl(action),
+  }
+}

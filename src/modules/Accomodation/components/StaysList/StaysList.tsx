@@ -1,0 +1,110 @@
+import { useMemo } from 'react'
+import { useNavigate } from 'react-router'
+import { SeeMoreIcon } from '@/assets/icons/legacy/SeeMoreIcon'
+import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { FilteringState } from '@/components/templates/ListPage/types'
+import { toIsoDateString } from '@/helpers/dateTime'
+import { withoutOutdated } from '@/helpers/screenQuery'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useGetStaysQuery } from '../../api/accomodationApi'
+import { formatStayDay } from '../../helpers/formatStayDay'
+import { getStayPath } from '../../helpers/getStayPath'
+import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslation'
+import type { Stay } from '../../types/stay'
+import { StayStatus } from '../StayStatus/StayStatus'
+import { createPeriodFilter } from './periodFilter'
+
+interface StaysListProps {
+  /** What the user looks for; the module keeps it while a stay is open. */
+  searchState: { searchString: string; handleSearchChange: (text: string) => void }
+  filterState: {
+    initialFiltering: FilteringState
+    handleFilteringChange: (filtering: FilteringState) => void
+  }
+}
+
+const noStays: Stay[] = []
+const searchableKeys = ['title']
+const getToday = () => toIsoDateString(new Date())
+
+/** The user's stays, the current and coming ones or those of the last months. */
+export default function StaysList({ searchState, filterState }: StaysListProps) {
+  const label = useAccomodationTranslation('StaysList')
+  const { currentLanguageCode } = useLanguage()
+  const navigate = useNavigate()
+  const query = useGetStaysQuery()
+  const stays = query.currentData ?? noStays
+  const today = getToday()
+
+  const items = useMemo(
+    () => stays.map(stay => ({ ...stay, title: `${stay.reservationNumber} - ${stay.siteName}` })),
+    [stays],
+  )
+  const { initialFiltering, handleFilteringChange } = filterState
+  const filter = useMemo(
+    () => ({
+      filters: [createPeriodFilter(stays, today, label)],
+      initialFiltering,
+      handleFilteringChange,
+    }),
+    [stays, today, label, initialFiltering, handleFilteringChange],
+  )
+
+  const from = label('from (followed by a date, or date and time)', {
+    textTransform: 'capitalize',
+    end: 'colon',
+  })
+  const to = label('to (followed by a date, or date and time)', {
+    start: 'whitespace',
+    textTransform: 'capitalize',
+    end: 'colon',
+  })
+  const renderTile = ({
+    id,
+    title,
+    arrivalDateLocal,
+    departureDateLocal,
+    status,
+  }: (typeof items)[number]) => {
+    const open = () => navigate(getStayPath(id))
+    return (
+      <Tile
+        title={title}
+        description={
+          <>
+            {from + formatStayDay(arrivalDateLocal, currentLanguageCode)}
+            {to + formatStayDay(departureDateLocal, currentLanguageCode)}
+          </>
+        }
+        tags={[{ name: 'status', element: <StayStatus status={status} /> }]}
+        actions={[{ name: label('See more'), icon: <SeeMoreIcon aria-hidden />, onClick: open }]}
+        onClick={open}
+        data-testid="stays-list-item"
+      />
+    )
+  }
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      query={withoutOutdated(query)}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      items={items}
+      itemRenderer={renderTile}
+      search={{ ...searchState, searchableKeys, placeholder: label('Ref: Search') }}
+      filter={filter}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <ReceptionIllustration />
+        </Column.Complementary>
+      }
+      data-testid="stays-list-page"
+    />
+  )
+}
