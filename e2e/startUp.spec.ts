@@ -101,7 +101,7 @@ test('a module that is first opened offline speaks the user’s language too', a
 
   await context.setOffline(true)
   await page.goto('/sites')
-  await expect(page.getByText('pas trouvé le site')).toBeVisible()
+  await expect(page.getByText("les données n'ont pas été chargées")).toBeVisible()
 })
 
 test.describe('a user of an identity gateway', () => {
@@ -140,9 +140,9 @@ test('a new version removes the caches of older ones', async ({ page }) => {
   await page.addInitScript(() => void caches.open('left-by-an-older-build'))
   await page.goto('/')
   await page.waitForFunction(() => navigator.serviceWorker.controller)
-  const names = await page.evaluate(() => caches.keys())
-  expect(names).toContainEqual(expect.stringContaining('precache'))
-  expect(names).not.toContain('left-by-an-older-build')
+  const getNames = () => page.evaluate(() => caches.keys())
+  await expect.poll(getNames).not.toContain('left-by-an-older-build')
+  expect(await getNames()).toContainEqual(expect.stringContaining('precache'))
 })
 
 test('a gateway that never answers keeps nobody out for longer than ten seconds', async ({

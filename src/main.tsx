@@ -21,8 +21,9 @@ import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
 import { Root } from '@/startup/Root'
 import { readStoredState } from '@/startup/storedState'
 import { createAppStore } from '@/store/createAppStore'
+import { logError } from '@/telemetry/logError'
 
-async function start() {
+async function prepare() {
   provideStorage()
   preloadFirstScreen()
   const answers = await atMostTenSeconds(Promise.all([canUseLocalDatabase(), readStoredState()]))
@@ -38,7 +39,17 @@ async function start() {
   await dressPage(store)
   await checkForcedUpdate(store)
 
-  const errors = stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT]
+  return { store, errors: stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
+}
+
+/** What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first time. */
+function startFromNothing(error: unknown) {
+  logError('The start failed', error)
+  return { store: createAppStore(), errors: [] }
+}
+
+async function start() {
+  const { store, errors } = await prepare().catch(startFromNothing)
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
 }
 

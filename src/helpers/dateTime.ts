@@ -11,9 +11,17 @@ const TIME_OPTIONS: Intl.DateTimeFormatOptions = { hour: '2-digit', minute: '2-d
 /** Catalogue codes that are no language tags; "keys" shows text keys in place of texts. */
 const LOCALES: Record<string, string> = { keys: 'en-US', 'cz-CZ': 'cs-CZ' }
 
+function isLanguageTag(code: string) {
+  try {
+    return Intl.getCanonicalLocales(code).length > 0
+  } catch {
+    return false
+  }
+}
+
 /** The locale in which dates and numbers of a text catalogue are written. */
 export const toLocale = (languageCode: string | undefined) =>
-  languageCode ? (LOCALES[languageCode] ?? languageCode) : undefined
+  languageCode && (LOCALES[languageCode] ?? (isLanguageTag(languageCode) ? languageCode : 'en-US'))
 
 /** A text without a time means that day here, not midnight in Greenwich. */
 function toDate(value: Date | string) {

@@ -11,7 +11,7 @@ test.each([
   ['8.50', 'EURO', 'en-GB', undefined],
   ['8.50', 'XYZ', 'en-GB', undefined],
   ['8.50', undefined, 'en-GB', undefined],
-  ['8.50', 'EUR', 'no language', undefined],
+  ['8.50', 'EUR', 'no language', '€8.50'],
 ])('%j in %s and %s is %j', (amount, isoCode, languageCode, text) => {
   expect(formatPrice(amount, isoCode, languageCode)?.replace(/\s/, ' ')).toBe(text)
 })

@@ -6,17 +6,20 @@ import type { AppStore } from '@/store/types'
 import { ToastOutlet } from '@/telemetry/ToastOutlet'
 import { AppRouter } from './AppRouter'
 import { ControlsLocale } from './ControlsLocale'
+import { RootBoundary } from './RootBoundary'
 
 export const Root = ({ store, errors }: { store: AppStore; errors: string[] }) => (
-  <Provider store={store}>
-    <ControlsLocale>
-      <ToastOutlet />
-      <AppRouter>
-        <NavigationHistoryProvider>
-          <App errors={errors} />
-        </NavigationHistoryProvider>
-      </AppRouter>
-      <AlertPortal />
-    </ControlsLocale>
-  </Provider>
+  <RootBoundary>
+    <Provider store={store}>
+      <ControlsLocale>
+        <ToastOutlet />
+        <AppRouter>
+          <NavigationHistoryProvider>
+            <App errors={errors} />
+          </NavigationHistoryProvider>
+        </AppRouter>
+        <AlertPortal />
+      </ControlsLocale>
+    </Provider>
+  </RootBoundary>
 )

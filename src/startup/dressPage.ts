@@ -4,11 +4,10 @@ import { applyTheme } from '@/modules/Core/theme/theme'
 import type { AppStore } from '@/store/types'
 import { atMostTenSeconds } from './atMostTenSeconds'
 
-/** Gives the page the user's language and colours, and the brand's name. */
+/** Gives the page the user's texts and colours, and the brand's name. */
 export async function dressPage(store: AppStore) {
   const { Core, Shared } = store.getState()
   const { currentLanguageCode } = Shared.language
-  document.documentElement.lang = currentLanguageCode.slice(0, 2)
   document.title = getAppDisplayName()
   applyTheme(Core.context.theme?.settings)
   await atMostTenSeconds(i18n.changeLanguage(currentLanguageCode))

@@ -1,5 +1,4 @@
 import { i18n } from '@/languages/i18n'
-import { FALLBACK_LANGUAGE } from '@/languages/loadCatalogue'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
@@ -12,13 +11,14 @@ async function keepForOffline(language: string) {
   active?.postMessage({ language })
 }
 
-/** Shows every text in the language that the store names. */
+/** Shows every text, and says that the page is, in the language that the store names. */
 export function followLanguage(store: AppStore) {
-  let language = FALLBACK_LANGUAGE
+  let language = ''
   const follow = () => {
     const { currentLanguageCode } = store.getState().Shared.language
     if (currentLanguageCode === language) return
     language = currentLanguageCode
+    document.documentElement.lang = language.slice(0, 2)
     void i18n.changeLanguage(language)
     void keepForOffline(language)
   }

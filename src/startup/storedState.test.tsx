@@ -47,3 +47,11 @@ test('a token that can be renewed keeps who the user is and how they signed in, 
   const { Core } = acceptStoredState({ Core: entry({ ...defaultState, user }) })
   expect(Core?.user).toMatchObject({ username: 'guest_user', isGuest: true, firstName: '' })
 })
+
+test('members that a stored state lacks are filled in, so that every screen can open', () => {
+  localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(LATER))
+  const Core = entry({ user: null, services: { list: null }, context: { theme: null } })
+  const Shared = entry({ language: { currentLanguageCode: null }, geographies: {} })
+  const accepted = acceptStoredState({ Core, Shared } as unknown as Parameters<typeof acceptStoredState>[0])
+  expect(accepted).toEqual({ Core: defaultState, Shared: sharedDefaultState })
+})

@@ -2,8 +2,8 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
-import { type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
-import { sharedReducer } from '@/store/sharedReducer'
+import { forgetPersistedEntries, type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
+import { sharedDefaultState, sharedReducer } from '@/store/sharedReducer'
 import type { SharedState, StoreState } from '@/store/types'
 
 interface StoredEntries {
@@ -23,15 +23,41 @@ const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']): Core
   user: { ...defaultState.user, username, isGuest, isSSOUser },
 })
 
+type Slice = Record<string, unknown>
+
+const isRecord = (value: unknown): value is Slice =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+function completeMember(value: unknown, fallback: unknown) {
+  if (Array.isArray(fallback)) return Array.isArray(value) ? value : fallback
+  // Nothing chosen is an answer, too.
+  return isRecord(fallback) && value === null ? null : (value ?? fallback)
+}
+
+function completeSlice(slice: unknown, fallback: unknown) {
+  if (!isRecord(fallback)) return slice ?? fallback
+  const members = Object.entries({ ...fallback, ...(slice as Slice | null) })
+  return Object.fromEntries(members.map(([name, value]) => [name, completeMember(value, fallback[name])]))
+}
+
+/** The screens count on every member, and what lies on a device may lack some. */
+function completeState<State extends object>(stored: State, defaults: State): State {
+  const slices = Object.entries({ ...defaults, ...stored })
+  const completed = slices.map(([name, slice]) => [name, completeSlice(slice, (defaults as Slice)[name])])
+  return Object.fromEntries(completed) as State
+}
+
 /** The part of what the last visit left that this one may start from; the user's language comes with the user. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
-  if (Shared?.data && Shared.version === sharedCacheVersion) accepted.Shared = Shared.data
+  if (Shared?.data && Shared.version === sharedCacheVersion)
+    accepted.Shared = completeState(Shared.data, sharedDefaultState)
   if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) {
-    accepted.Core = Core.data
-    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user: Core.data.user })
+    accepted.Core = completeState(Core.data, defaultState)
+    const { user } = accepted.Core
+    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user })
   } else if (Core?.data && localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)) {
-    accepted.Core = keepIdentity(Core.data.user)
+    accepted.Core = keepIdentity(completeState(Core.data, defaultState).user)
   }
   return accepted
 }
@@ -44,3 +70,5 @@ export async function readStoredState() {
   const services: AvailableService[] = Core?.data?.services?.list ?? []
   return { initialState: acceptStoredState({ Core, Shared }), services }
 }
+
+export const forgetStoredState = () => forgetPersistedEntries(['Core', 'Shared'])

@@ -1,4 +1,4 @@
-import { get } from 'idb-keyval'
+import { delMany, get } from 'idb-keyval'
 import { logError } from '@/telemetry/logError'
 
 /** A slice as the device keeps it, under its module's id. */
@@ -23,5 +23,13 @@ export async function readPersistedEntry<Data>(key: string) {
   } catch (error) {
     logError(`The stored entry ${key} can't be read`, error)
     return undefined
+  }
+}
+
+export async function forgetPersistedEntries(keys: string[]) {
+  try {
+    await delMany(keys)
+  } catch (error) {
+    logError('The stored entries can’t be removed', error)
   }
 }

@@ -4,7 +4,5 @@ import { persistShared } from '../state/persistDescriptors'
 
 export const applyLanguage =
   ({ code, isUserSelected }: { code: string; isUserSelected: boolean }): AppThunk =>
-  dispatch => {
-    document.documentElement.lang = code.slice(0, 2)
-    dispatch({ type: 'APPLY_LANGUAGE', code, isUserSelected, moduleId, persistLocally: persistShared })
-  }
+  dispatch =>
+    void dispatch({ type: 'APPLY_LANGUAGE', code, isUserSelected, moduleId, persistLocally: persistShared })

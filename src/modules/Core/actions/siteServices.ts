@@ -23,10 +23,10 @@ export const getAvailableServices = createApiAction({
   mock: mockResponse.getAvailableServices,
   handlers: {
     200: (
-      { availableServices }: { availableServices: AvailableService[] },
+      answer: { availableServices?: AvailableService[] | null } | null,
       dispatch: AppDispatch,
       { siteId = '' }: { siteId?: string },
-    ) => dispatch(defineServices(siteId, availableServices)),
+    ) => dispatch(defineServices(siteId, answer?.availableServices ?? [])),
     other: () => console.error('Error updating available services'),
   },
 })

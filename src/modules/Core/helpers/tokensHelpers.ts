@@ -72,10 +72,10 @@ export function getTokenPayload(token = localStorage.getItem(LOCAL_STORAGE_KEYS.
   }
 }
 
-/** Whose token it is; nobody's when there is none that can be read. */
+/** Whose token it is, however the name is written this time; nobody's when there is none that can be read. */
 export function getTokenOwner(token?: string | null) {
   try {
-    return getTokenPayload(token).userName
+    return getTokenPayload(token).userName?.toLowerCase()
   } catch {
     return undefined
   }

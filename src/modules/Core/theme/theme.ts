@@ -38,7 +38,8 @@ function write(element: HTMLElement, variables: ColourVariables, colour: string 
 }
 
 /** Writes a theme's colours over those of the style sheet; a colour that it lacks comes from the build's theme. */
-export function applyTheme(settings: ThemeSetting[] = [], element = document.documentElement) {
+export function applyTheme(ownSettings?: ThemeSetting[] | null, element = document.documentElement) {
+  const settings = ownSettings ?? []
   function colourOf(role: ThemeRole) {
     const colour = findThemeColour(settings, role) ?? findThemeColour(ENV_DEFAULT_THEME, role)
     return colour && isColour(colour) ? colour : undefined

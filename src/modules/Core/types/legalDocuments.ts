@@ -1,6 +1,6 @@
 export interface LegalDocument {
   id: string
-  type: { name?: string; value: number }
+  type: { name?: string; value?: number }
   version?: string
   publishedDate?: string
   geolocationCode?: string
@@ -10,7 +10,7 @@ export interface LegalDocument {
 export interface LegalAcknowledgement {
   documentId: string
   acknowledgedOn: string
-  type: { value: number }
+  type: { value?: number }
 }
 
 /** One document; `data` is the Base64 of its HTML in UTF-8. */

@@ -30,7 +30,8 @@ export const geolocationsApi = table.injectEndpoints({
         if (error) return { error }
         const answer = data as GeographiesAnswer | undefined
         if (answer) {
-          const { geolocationCode = '', geolocations } = answer
+          const geolocationCode = answer.geolocationCode ?? ''
+          const geolocations = (answer.geolocations as Geography[] | null) ?? []
           const regionOf = (geoCode: string | null) =>
             geolocations.find(({ code }) => code === geoCode)?.regionCode
           if (geolocationCode) {

@@ -10,31 +10,50 @@ const { api, apiVersion } = getLegalDocsConfig()
 /** Every page waits for them, and none stays closed because they do not come. */
 const opts = { useErrorBoundary: false, timeLimit: START_UP_PATIENCE }
 
+interface Acknowledgements {
+  acknowledgements: LegalAcknowledgement[]
+}
+
+interface Documents {
+  documents: LegalDocument[]
+}
+
+interface Typed {
+  type: { value?: number }
+}
+
+/** The list, and each entry with its type, whatever the server has left out. */
+const toTypedList = <Entry extends Typed>(list: Entry[] | null | undefined) =>
+  (list ?? []).map(entry => ({ ...entry, type: (entry.type as Entry['type'] | null | undefined) ?? {} }))
+
 export const legalDocumentsApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    getAcknowledgements: build.query<{ acknowledgements: LegalAcknowledgement[] }, void>({
+    getAcknowledgements: build.query<Acknowledgements, void>({
       query: () => ({
         url: `/${apiVersion}/legaldocuments/acknowledgements`,
         method: 'GET',
         mockData: mockResponse.getAcknowledgements,
         opts,
       }),
+      transformResponse: (answer: Partial<Acknowledgements> | null) => ({
+        acknowledgements: toTypedList(answer?.acknowledgements),
+      }),
       providesTags: ['acknowledgments'],
       // Every guarded page waits for it; a minute on an open page must not make the next one wait again.
       keepUnusedDataFor: 12 * 3600,
     }),
 
-    getAllLegalDocuments: build.query<
-      { documents: LegalDocument[] },
-      { geoCode: string; languageCode: string }
-    >({
+    getAllLegalDocuments: build.query<Documents, { geoCode: string; languageCode: string }>({
       query: params => ({
         url: `/${apiVersion}/legaldocuments`,
         method: 'GET',
         params,
         mockData: mockResponse.getAllLegalDocuments,
         opts,
+      }),
+      transformResponse: (answer: Partial<Documents> | null) => ({
+        documents: toTypedList(answer?.documents),
       }),
       providesTags: ['legalDocs'],
       keepUnusedDataFor: 5,

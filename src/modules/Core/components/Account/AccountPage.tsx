@@ -18,7 +18,7 @@ import { openCookieSettings } from './openCookieSettings'
 import { PhoneModal } from './PhoneModal'
 import { VersionInfo } from './VersionInfo'
 
-const hasType = (records: { type: { value: number } }[] | undefined, code: number) =>
+const hasType = (records: { type: { value?: number } }[] | undefined, code: number) =>
   Boolean(records?.some(({ type }) => type.value === code))
 
 /** The user's data and settings. */
