@@ -35,19 +35,21 @@ export function MenuHeader({ facility, day, label }: MenuHeaderProps) {
   return (
     <header>
       <div className={styles.facility}>
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {facility?.title}
-        </Title>
         {facility && (
-          <Button
-            look={ButtonLook.TERTIARY}
-            size={Size.SMALL}
-            affix={InformationIcon}
-            srOnlyText={isNarrow ? buttonText : undefined}
-            onClick={openModal}
-          >
-            {!isNarrow && buttonText}
-          </Button>
+          <>
+            <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+              {facility.title}
+            </Title>
+            <Button
+              look={ButtonLook.TERTIARY}
+              size={Size.SMALL}
+              affix={InformationIcon}
+              srOnlyText={isNarrow ? buttonText : undefined}
+              onClick={openModal}
+            >
+              {!isNarrow && buttonText}
+            </Button>
+          </>
         )}
       </div>
       <p className={styles.day}>
