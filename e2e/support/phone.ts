@@ -15,6 +15,7 @@ const PLUGINS: Answers = {
   Network: { getStatus: { connected: true } },
   SplashScreen: { hide: null },
   Browser: { open: null },
+  CapacitorCalendar: { createEventWithPrompt: { id: null } },
   Keyboard: {},
   LocalNotifications: { schedule: null, cancel: null, getPending: { notifications: [] } },
   PushNotifications: {

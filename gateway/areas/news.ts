@@ -1,7 +1,8 @@
-import { type ReactionCounts, type ReactionType, readReactions } from '@/helpers/reactions.helpers'
+import type { ReactionType } from '@/helpers/reactions.helpers'
 import { NEWS } from '../data/news.ts'
 import { toImageRecords } from '../data/pictures.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
+import { react } from '../shared/react.ts'
 import { readBody, readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { signedIn } from '../shared/signedIn.ts'
@@ -19,21 +20,9 @@ function answerArticle(c: GatewayContext, id: string) {
   return c.json({ ...article, sites: [site], images: toImageRecords(article.images) })
 }
 
-/** Each user has one reaction to an article, or none. */
-function react(counts: ReactionCounts, me: ReactionType | null): ReactionCounts {
-  const others = counts.reactions.map(({ type, count }) => ({
-    type,
-    count: type === counts.me ? count - 1 : count,
-  }))
-  const reactions =
-    others.some(({ type }) => type === me) || !me ? others : [...others, { type: me, count: 0 }]
-  const counted = reactions.map(({ type, count }) => ({ type, count: type === me ? count + 1 : count }))
-  return { me, reactions: counted, total: counted.reduce((sum, { count }) => sum + count, 0) }
-}
-
 function changeReaction(c: GatewayContext, id: string, me: ReactionType | null) {
   const article = findArticle(c, id)
-  article.reactions = react(readReactions(article.reactions), me)
+  article.reactions = react(article.reactions, me)
   return c.json(article.reactions)
 }
 

@@ -5,7 +5,7 @@ import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { InformationIcon } from '@/assets/icons/legacy/InformationIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Modal } from '@/components/molecules/Modal/Modal'
-import { APP_HOST } from '@/config/settings'
+import { getPublicAddress } from '@/helpers/misc/urls'
 import { bridge } from '@/native'
 import { toast } from '@/telemetry/toast'
 import type { Label } from './useLabel'
@@ -38,12 +38,13 @@ export function useShareModal({ label }: { label: Label }) {
   const { logUserSteps } = useUserStepsInsightsLogging()
 
   const triggerShareModal = async (title: string, path: string) => {
+    const url = getPublicAddress(path)
     if (bridge.isNative()) {
       // A sheet that fails or is closed needs no word.
-      await bridge.share({ title, url: APP_HOST + path, dialogTitle: title }).catch(() => {})
+      await bridge.share({ title, url, dialogTitle: title }).catch(() => {})
       return
     }
-    setShared({ title, url: window.location.origin + path })
+    setShared({ title, url })
     toggleOn()
     logUserSteps({ event: UserSteps.ShareModalOpened })
   }

@@ -38,6 +38,10 @@ export async function openUrl(url: string, target = '_blank') {
   if (isOpenable(url)) await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
 }
 
+/** Where others find a page of the client: on the web site, also when this is the phone app. */
+export const getPublicAddress = (path: string) =>
+  (bridge.isNative() ? APP_HOST : window.location.origin) + path
+
 /** Opens a page in the phone's own browser, over the app. */
 export const openSystemBrowser = (url: string) =>
   bridge.openInBrowser(url, {

@@ -6,7 +6,7 @@ import styles from './IconButton.module.css'
 
 interface IconButtonProps extends Pick<
   ButtonProps,
-  'preventFocusOnPress' | 'aria-pressed' | 'aria-expanded'
+  'preventFocusOnPress' | 'aria-pressed' | 'aria-expanded' | 'onFocus'
 > {
   icon: ComponentType<DrawingProps>
   iconProps?: DrawingProps & { 'data-cy'?: string }

@@ -1,11 +1,11 @@
 import { useNavigate } from 'react-router'
+import { TextButton } from '@/components/atoms/TextButton/TextButton'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { SERVICE } from '@/modules/config/services'
 import { getEventDetailsLink } from '@/modules/Events/frontDoor'
 import { checkIfServiceAvailable } from '@/modules/services'
 import { getSurveyDetailsLink } from '@/modules/Surveys/frontDoor'
 import type { Article } from '../../types/content'
-import styles from './ContentDetails.module.css'
 
 const ENTITIES = [
   { entity: 'Event', service: SERVICE.EVENT, text: 'See the event', getPath: getEventDetailsLink },
@@ -26,8 +26,6 @@ export function LinkedEntityButton({
   const linked = ENTITIES.find(({ entity }) => entity === linkedEntity)
   if (!linked || !linkedEntityId || !checkIfServiceAvailable(linked.service)) return null
   return (
-    <button type="button" className={styles.link} onClick={() => navigate(linked.getPath(linkedEntityId))}>
-      {label(linked.text)}
-    </button>
+    <TextButton onClick={() => navigate(linked.getPath(linkedEntityId))}>{label(linked.text)}</TextButton>
   )
 }

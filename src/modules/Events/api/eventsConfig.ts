@@ -1,0 +1,74 @@
+import { getLocalTimeZone, today } from '@internationalized/date'
+import { gatewayPath } from '@/api/gatewayPath'
+import { api, tolvApi, type EndpointTable } from '@/api/tables'
+import type { QueryParams } from '@/api/types'
+import { getAppSpecificData } from '@/helpers/misc/brand'
+import type { ReactionType } from '@/helpers/reactions.helpers'
+import { DATE_FILTER } from '../helpers/dateFilter'
+import type { EventsListArgs } from '../types/event'
+
+interface EventsBrandConfig {
+  api: EndpointTable
+  getEventsListUrl: string
+  getEventsListParams: (list: Omit<EventsListArgs, 'useErrorBoundary'>) => QueryParams
+  getEventDetailsUrl: (id: string) => string
+  getEventDetailsParams: (id: string) => QueryParams | undefined
+  reactionsUrl: (id: string) => string
+  updateReactionParams: (id: string, reactionType: ReactionType) => object
+  deleteReactionParams: (id: string) => object | undefined
+  /** Whether users can mark events, and see only the marked ones. */
+  isInterestEnabled: boolean
+  isReactionsEnabled: boolean
+  /** Whether users choose events by whom they are for. */
+  displayPreferencesFilter: boolean
+  /** Whether a coming event also stands under its past days, and a past one under those to come. */
+  showsEveryDay: boolean
+  /** Whether the search hides behind a button beside the filters. */
+  isSearchCollapsible: boolean
+}
+
+/** The year that begins or ends today; one from 29 February ends on the 28th. */
+function getYear(future: boolean) {
+  const day = today(getLocalTimeZone())
+  const [startDate, endDate] = future ? [day, day.add({ years: 1 })] : [day.subtract({ years: 1 }), day]
+  return { startDate: startDate.toString(), endDate: endDate.toString() }
+}
+
+/** Where the build brand's events stand, and what it shows of them. */
+export const eventsConfig = () =>
+  getAppSpecificData<EventsBrandConfig>({
+    default: {
+      api: tolvApi,
+      getEventsListUrl: '/v1/events',
+      getEventsListParams: ({ siteId, future, preferredevents }) => ({
+        siteId,
+        filterType: future ? DATE_FILTER.FUTURE : DATE_FILTER.PAST,
+        preferredevents,
+      }),
+      getEventDetailsUrl: id => gatewayPath`/v1/events/${id}`,
+      getEventDetailsParams: () => undefined,
+      reactionsUrl: id => gatewayPath`/v1/events/${id}/reaction`,
+      updateReactionParams: (_id, reactionType) => ({ reactionType }),
+      deleteReactionParams: () => undefined,
+      isInterestEnabled: true,
+      isReactionsEnabled: true,
+      displayPreferencesFilter: false,
+      showsEveryDay: true,
+      isSearchCollapsible: false,
+    },
+    lumora: {
+      api,
+      getEventsListUrl: '/v3/event/list',
+      getEventsListParams: ({ siteId, future }) => ({ siteId, ...getYear(future) }),
+      getEventDetailsUrl: () => '/v3/event',
+      getEventDetailsParams: id => ({ id }),
+      reactionsUrl: () => '/v2/event/reaction',
+      updateReactionParams: (id, reactionType) => ({ id, reactionType }),
+      deleteReactionParams: id => ({ id }),
+      isInterestEnabled: false,
+      isReactionsEnabled: false,
+      displayPreferencesFilter: true,
+      showsEveryDay: false,
+      isSearchCollapsible: true,
+    },
+  })

@@ -1,0 +1,25 @@
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetEventQuery } from '../../api/eventsApi'
+import { EventDetail } from './EventDetail'
+
+/** The event that the address names. */
+export default function Details() {
+  const { id } = usePathParams<'id'>()
+  const query = useGetEventQuery({ id, siteId: useSite()?.id ?? '' })
+  const { notFound, permissionDenied } = query.currentData ?? {}
+  const reason = notFound ? ERROR_CODES.NOT_FOUND : String(permissionDenied)
+  return (
+    <QueryPage
+      query={query}
+      notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
+    >
+      {({ eventDetails, onDifferentSite }) =>
+        eventDetails && <EventDetail eventDetails={eventDetails} onDifferentSite={onDifferentSite} />
+      }
+    </QueryPage>
+  )
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
+import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
+import { TextButton } from '@/components/atoms/TextButton/TextButton'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { formatDate } from '@/helpers/dateTime'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { findNextEventDate } from '../../helpers/eventDays'
+import { formatTimes } from '../../helpers/eventTimes'
+import { useCalendarExport } from '../../hooks/useCalendarExport'
+import { useEventTranslation } from '../../hooks/useEventTranslation'
+import type { EventDetails } from '../../types/event'
+import { EventCalendarModal } from './EventCalendarModal'
+import { EventDatesModal } from './EventDatesModal'
+
+/** When the event takes place, and the way of its days into the user's calendar. */
+export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
+  const label = useEventTranslation('EventDetails')
+  const { currentLanguageCode } = useLanguage()
+  const [openWindow, setOpenWindow] = useState<'dates' | 'calendar'>()
+  const [chosenDay, setChosenDay] = useState<string>()
+  const exportDay = useCalendarExport(eventDetails, label)
+
+  const nextDay = findNextEventDate(eventDetails.eventDates)
+  if (!nextDay) return null
+  const [start, end] = formatTimes(eventDetails)
+
+  return (
+    <Card>
+      <List
+        items={[
+          {
+            id: 'eventDate',
+            icons: [{ icon: CalendarIcon }],
+            label: formatDate(nextDay, currentLanguageCode),
+            value: (
+              <TextButton onClick={() => setOpenWindow('dates')}>{label('Ref: See all dates')}</TextButton>
+            ),
+          },
+          {
+            id: 'eventTime',
+            icons: [{ icon: ClockIcon }],
+            label: `${start} ${label('to (followed by a date, or date and time)')} ${end}`,
+            hide: !start || !end,
+          },
+        ]}
+      />
+      <EventDatesModal
+        eventDetails={eventDetails}
+        nextDay={nextDay}
+        isOpen={openWindow === 'dates'}
+        // It also reports that it has gone where it only made room for the calendar.
+        onDismiss={() => setOpenWindow(open => (open === 'dates' ? undefined : open))}
+        onSeeCalendar={() => setOpenWindow('calendar')}
+        onExport={() => {
+          setChosenDay(nextDay)
+          return exportDay(nextDay)
+        }}
+      />
+      <EventCalendarModal
+        eventDetails={eventDetails}
+        firstDay={nextDay}
+        chosenDay={chosenDay}
+        isOpen={openWindow === 'calendar'}
+        onDismiss={() => setOpenWindow('dates')}
+        onChoose={setChosenDay}
+        onExport={exportDay}
+      />
+    </Card>
+  )
+}

@@ -1,0 +1,68 @@
+import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
+import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
+import { List } from '@/components/molecules/List/List'
+import { Modal } from '@/components/molecules/Modal/Modal'
+import { formatDate } from '@/helpers/dateTime'
+import { readDay } from '@/helpers/readDateTime'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { formatTimes } from '../../helpers/eventTimes'
+import { useEventTranslation } from '../../hooks/useEventTranslation'
+import type { EventDetails } from '../../types/event'
+import styles from './EventDatesModal.module.css'
+
+interface EventDatesModalProps {
+  eventDetails: EventDetails
+  nextDay: string
+  isOpen: boolean
+  onDismiss: () => void
+  onSeeCalendar: () => void
+  onExport: () => unknown
+}
+
+const icons = [{ icon: CalendarIcon }, { icon: ChevronRightIcon, endIcon: true }]
+
+/** From when to when the event runs, and its next day, which goes into the calendar from here. */
+export function EventDatesModal(props: EventDatesModalProps) {
+  const { eventDetails, nextDay, isOpen, onDismiss, onSeeCalendar, onExport } = props
+  const label = useEventTranslation('EventDetails')
+  const { currentLanguageCode } = useLanguage()
+  const write = (day: Date | string) => formatDate(day, currentLanguageCode)
+  const [start] = formatTimes(eventDetails)
+  const firstDay = readDay(eventDetails.startDate) ?? nextDay
+  const lastDay = readDay(eventDetails.endDate) ?? nextDay
+
+  return (
+    <Modal
+      id="seeAllDates_modal"
+      title={label('Ref: See all dates', { textTransform: 'capitalize' })}
+      isOpen={isOpen}
+      onDismiss={onDismiss}
+    >
+      <List
+        items={[
+          {
+            id: 'allDatesListItem',
+            icons,
+            label: (
+              <span className={styles.text}>
+                {label('Ref: From')} <b>{write(firstDay)}</b> {label('Ref: to')} <b>{write(lastDay)}</b>
+              </span>
+            ),
+            action: onSeeCalendar,
+          },
+          {
+            id: 'addToCalendarListItem',
+            icons,
+            label: (
+              <span className={styles.text}>
+                {label('Ref: Coming date')} <b>{[write(nextDay), start].filter(Boolean).join(', ')}</b>
+                <span className={styles.export}>{label('Ref: Add to calendar')}</span>
+              </span>
+            ),
+            action: onExport,
+          },
+        ]}
+      />
+    </Modal>
+  )
+}

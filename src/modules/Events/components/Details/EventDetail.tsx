@@ -1,0 +1,54 @@
+import { LocationIcon } from '@/assets/icons/legacy/LocationIcon'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { OutsideLink } from '@/components/molecules/OutsideLink/OutsideLink'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
+import { useEventTranslation } from '../../hooks/useEventTranslation'
+import type { EventDetails } from '../../types/event'
+import { EventDates } from './EventDates'
+import { EventDescription } from './EventDescription'
+import { EventReactions } from './EventReactions'
+
+interface EventDetailProps {
+  eventDetails: EventDetails
+  onDifferentSite: boolean
+}
+
+export function EventDetail({ eventDetails, onDifferentSite }: EventDetailProps) {
+  const label = useEventTranslation('EventDetails')
+  const isWide = useIsWideWindow()
+  const { name, location, mainImage, link } = eventDetails
+
+  const heading = (
+    <ContentTitle
+      subtitle={location}
+      subtitleIcon={LocationIcon}
+      title={
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {name}
+        </Title>
+      }
+    />
+  )
+  return (
+    <ContentDetailsPage.WithNotification
+      title={name}
+      header={{ imageSrc: mainImage, imageAlt: name, children: !isWide && heading }}
+      notificationContent={
+        onDifferentSite && (
+          <Notification look={NotificationLook.INFO} title={label('Ref: Event site different title')}>
+            {label('Ref: Event site different description')}
+          </Notification>
+        )
+      }
+      sideChildren={<EventDates eventDetails={eventDetails} />}
+      actions={<EventReactions eventDetails={eventDetails} />}
+    >
+      {isWide && heading}
+      <EventDescription eventDetails={eventDetails} />
+      {link.url && <OutsideLink url={link.url} text={link.text} />}
+    </ContentDetailsPage.WithNotification>
+  )
+}

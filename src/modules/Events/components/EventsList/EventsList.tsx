@@ -1,0 +1,80 @@
+import { useMemo, useState } from 'react'
+import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { FilteringState } from '@/components/templates/ListPage/types'
+import { useShareModal } from '@/helpers/hooks/useShareModal'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetEventsPreferencesQuery, useGetEventsQuery } from '../../api/eventsApi'
+import { eventsConfig } from '../../api/eventsConfig'
+import { describeTimes } from '../../helpers/eventTimes'
+import { useEventTranslation } from '../../hooks/useEventTranslation'
+import type { Event, EventPreference } from '../../types/event'
+import { EventTile } from '../EventTile/EventTile'
+import { readChoice } from './filterChoice'
+import { getFilters } from './getFilters'
+import { groupByDay } from './listedDays'
+
+const noEvents: Event[] = []
+const noPreferences: EventPreference[] = []
+
+/** What happens at the site, day by day: to come, or past. */
+export default function EventsList() {
+  const label = useEventTranslation('EventsList')
+  const { currentLanguageCode: languageCode } = useLanguage()
+  const siteId = useSite()?.id ?? ''
+  const { displayPreferencesFilter, isSearchCollapsible } = eventsConfig()
+  const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
+
+  const [filtering, setFiltering] = useState<FilteringState>({})
+  const { hasDay, future, preferredevents } = readChoice(filtering)
+  const query = useGetEventsQuery({ siteId, future, preferredevents })
+  const { data: preferences = noPreferences } = useGetEventsPreferencesQuery(undefined, {
+    skip: !displayPreferencesFilter,
+  })
+
+  const answer = query.currentData ?? noEvents
+  const events = useMemo(
+    () => answer.map(event => ({ ...event, description: describeTimes(event, label) })),
+    [answer, label],
+  )
+  const sections = useMemo(
+    () => (hasDay ? undefined : groupByDay(events, future, languageCode)),
+    [hasDay, events, future, languageCode],
+  )
+  const filter = useMemo(
+    () => ({
+      filters: getFilters({ events, future, preferences, label }),
+      handleFilteringChange: setFiltering,
+    }),
+    [events, future, preferences, label],
+  )
+
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      hasBackLink={false}
+      query={query}
+      placeholders={<TilePlaceholders count={5} />}
+      items={events}
+      itemRenderer={event => <EventTile {...{ event, triggerShareModal, label }} />}
+      sections={sections}
+      search={{
+        searchableKeys: ['name', 'description', 'location'],
+        placeholder: label('Ref: Search'),
+        collapsible: isSearchCollapsible,
+      }}
+      filter={filter}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <ContentListIllustration />
+        </Column.Complementary>
+      }
+    >
+      {shareOptionsModal}
+    </ListPage>
+  )
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react'
+import type { Event } from '../../types/event'
+
+const noEvents: Event[] = []
+
+/** The site's events of the last answer that held any. */
+export function useLastEvents(siteId: string, answer = noEvents) {
+  const [last, setLast] = useState({ siteId, events: answer })
+  const isOutdated = siteId !== last.siteId || (answer.length > 0 && answer !== last.events)
+  if (isOutdated) setLast({ siteId, events: answer })
+  return isOutdated ? answer : last.events
+}

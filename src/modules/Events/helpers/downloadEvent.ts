@@ -1,0 +1,27 @@
+import { addDays } from '@/helpers/dateTime'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { getPublicAddress } from '@/helpers/misc/urls'
+import { bridge } from '@/native'
+import { getEventDetailsLink } from '../frontDoor'
+import type { EventDetails } from '../types/event'
+import { getTimesOn } from './eventTimes'
+
+/** Puts one day of the event into the user's calendar. */
+export async function downloadEvent(event: EventDetails, day: string, label: Label) {
+  const { id, name, description, location, preferences } = event
+  const [start, end] = getTimesOn(day, event)
+  if (!start || !end) throw new Error('The event has no times')
+
+  const url = getPublicAddress(getEventDetailsLink(id))
+  await bridge.addToCalendar({
+    id: `${id}-${day}`,
+    title: name,
+    location,
+    notes: `${description}\n${label('See online:', { end: 'whitespace' })}${url}`,
+    url,
+    categories: preferences.map(preference => preference.name),
+    start,
+    // It may run past midnight.
+    end: end < start ? addDays(end, 1) : end,
+  })
+}

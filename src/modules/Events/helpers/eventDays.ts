@@ -1,0 +1,19 @@
+import { formatDate, toIsoDateString } from '@/helpers/dateTime'
+
+/** The first day that is not over yet; once all are, the last one. */
+export function findNextEventDate(dates: string[]) {
+  const today = toIsoDateString(new Date())
+  return dates.find(day => day >= today) ?? dates.at(-1)
+}
+
+export function findNextEventDateString(dates: string[], languageCode: string) {
+  const day = findNextEventDate(dates)
+  return day && formatDate(day, languageCode)
+}
+
+export const hasEventForDate = (date: Date, dates: string[]) => dates.includes(toIsoDateString(date))
+
+export const hasEventForMonth = (date: Date, dates: string[]) => {
+  const month = toIsoDateString(date).slice(0, 'YYYY-MM'.length)
+  return dates.some(day => day.startsWith(month))
+}

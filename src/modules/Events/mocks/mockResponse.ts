@@ -1,0 +1,14 @@
+import { createMockAnswers } from '@/api/mockAnswer'
+
+/** What the events' endpoints answer in the mock mode. */
+export const mockResponse = createMockAnswers(
+  () => import('./bodies'),
+  answer => ({
+    getList: answer(200, 'list'),
+    getOne: answer(200, 'event'),
+    getPreferences: answer(200, 'eventPreferences'),
+    submitReaction: answer(200),
+    deleteReaction: answer(200),
+    toggleInterest: answer(200),
+  }),
+)
