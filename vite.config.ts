@@ -5,6 +5,7 @@ import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
 import { earlyPaint } from './scripts/earlyPaint.ts'
+import { nameFirstChunks } from './scripts/firstChunks.ts'
 import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
@@ -41,5 +42,14 @@ export default defineConfig({
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   // `npm run bench` watches over the size of the first screen.
-  build: { assetsInlineLimit, chunkSizeWarningLimit: 1000, rolldownOptions: { output: { chunkFileNames } } },
+  build: {
+    assetsInlineLimit,
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: {
+      output: {
+        chunkFileNames,
+        codeSplitting: { groups: [{ name: nameFirstChunks(), includeDependenciesRecursively: false }] },
+      },
+    },
+  },
 })

@@ -101,7 +101,7 @@ test('a module that is first opened offline speaks the user’s language too', a
 
   await context.setOffline(true)
   await page.goto('/sites')
-  await expect(page.getByText("les données n'ont pas été chargées")).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Sélectionner un site avec un code' })).toBeVisible()
 })
 
 test.describe('a user of an identity gateway', () => {

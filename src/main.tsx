@@ -25,11 +25,11 @@ import { logError } from '@/telemetry/logError'
 
 async function prepare() {
   provideStorage()
-  preloadFirstScreen()
+  const firstScreen = preloadFirstScreen()
   const answers = await atMostTenSeconds(Promise.all([canUseLocalDatabase(), readStoredState()]))
   const stored = answers?.[0] ? answers[1] : undefined
   const store = createAppStore(stored?.initialState)
-  prefetchFirstAnswers(store)
+  const firstAnswers = prefetchFirstAnswers(store)
   followLanguage(store)
 
   const registry = getModuleRegistry()
@@ -38,6 +38,7 @@ async function prepare() {
   await refreshUserContext(store)
   await dressPage(store)
   await checkForcedUpdate(store)
+  await atMostTenSeconds(Promise.all([firstScreen, firstAnswers]))
 
   return { store, errors: stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }

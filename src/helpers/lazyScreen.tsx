@@ -23,8 +23,12 @@ const Nothing = () => null
  */
 function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: StandIns) {
   let LastLoaded: ComponentType<Props> | undefined
+  const preload = async () => {
+    LastLoaded = (await load()).default
+    return LastLoaded
+  }
 
-  return function LazyFile(props: Props) {
+  function LazyFile(props: Props) {
     const [Loaded, setLoaded] = useState(() => LastLoaded)
     const [lastFailure, setFailure] = useState<{ error: unknown; isOpen?: boolean }>()
     const { isOpen, onOpenChange }: PanelProps = props
@@ -35,21 +39,19 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
       onOpenChange?.(false)
     })
     useEffect(() => {
-      if (Loaded || failure) return
-      load().then(
-        file => {
-          LastLoaded = file.default
-          setLoaded(() => file.default)
-        },
+      if (Loaded || (lastFailure && lastFailure.isOpen === isOpen)) return
+      preload().then(
+        Screen => setLoaded(() => Screen),
         (error: unknown) => fail(error),
       )
-    }, [Loaded, failure, lastFailure])
+    }, [Loaded, lastFailure, isOpen])
 
     if (Loaded) return <Loaded {...props} />
     if (!failure) return <Waiting />
     if (!Failed) throw failure.error
     return <Failed onRetry={() => setFailure(undefined)} />
   }
+  return Object.assign(LazyFile, { preload })
 }
 
 /** A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. */

@@ -6,9 +6,13 @@ import type { AppStore } from '@/store/types'
 const forWhoAsksNext = { subscribe: false }
 
 /** Asks already while the user's data is on its way for what every first screen waits for. */
-export function prefetchFirstAnswers({ dispatch, getState }: AppStore) {
-  if (getState().Shared.geographies.list.length === 0)
-    void dispatch(geolocationsApi.endpoints.getGeographies.initiate(undefined, forWhoAsksNext))
-  if (localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN))
-    void dispatch(legalDocumentsApi.endpoints.getAcknowledgements.initiate(undefined, forWhoAsksNext))
+export async function prefetchFirstAnswers({ dispatch, getState }: AppStore) {
+  const areGeographiesMissing = getState().Shared.geographies.list.length === 0
+  const isSignedIn = Boolean(localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN))
+  await Promise.all([
+    areGeographiesMissing &&
+      dispatch(geolocationsApi.endpoints.getGeographies.initiate(undefined, forWhoAsksNext)),
+    isSignedIn &&
+      dispatch(legalDocumentsApi.endpoints.getAcknowledgements.initiate(undefined, forWhoAsksNext)),
+  ])
 }

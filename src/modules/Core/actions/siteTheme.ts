@@ -19,11 +19,16 @@ export const getTheme = createApiAction({
   },
 })
 
-/** Dresses the page in the user's theme; the old one stays until the new one is here. Nobody is kept out by colours. */
-export const switchTheme =
-  (hasTheme: boolean): AppThunk<Promise<void>> =>
+/** The user's colours; none when they did not come, as nobody is kept out by colours. */
+export const fetchTheme =
+  (hasTheme: boolean): AppThunk<Promise<Theme['settings'] | undefined>> =>
   async dispatch => {
     const result = hasTheme ? await dispatch(getTheme({}, { useErrorBoundary: false })) : undefined
-    removeTheme()
-    applyTheme(result?.ok ? (result.responseData as Theme).settings : undefined)
+    return result?.ok ? (result.responseData as Theme).settings : undefined
   }
+
+/** The old colours stay until the new ones are here. */
+export function dressInTheme(settings: Theme['settings'] | undefined) {
+  removeTheme()
+  applyTheme(settings)
+}

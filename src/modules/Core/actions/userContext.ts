@@ -6,8 +6,9 @@ import { getTokenOwner } from '../helpers/tokensHelpers'
 import { mockResponse } from '../mocks/mockResponse'
 import { userContextReturned } from '../state/userContextReturned'
 import type { UserContext } from '../types/userContext'
+import { askForLegalDocuments } from './legalDocuments'
 import { loadServices } from './siteServices'
-import { switchTheme } from './siteTheme'
+import { dressInTheme, fetchTheme } from './siteTheme'
 import { syncLanguage } from './updateUserContext'
 
 const { baseUrl, contextUrl } = coreConfig()
@@ -38,11 +39,15 @@ const requestUserContext = createApiAction({
       if (!user?.isHere()) return
       dispatch({ type: 'USER_CONTEXT_FETCHED' })
       dispatch(userContextReturned(answer))
-      await dispatch(loadServices(answer.site?.id))
+      dispatch(askForLegalDocuments())
+      const [settings] = await Promise.all([
+        dispatch(fetchTheme(Boolean(answer.theme))),
+        dispatch(loadServices(answer.site?.id)),
+      ])
       if (!user.isHere()) return
+      dressInTheme(settings)
       dispatch(getNotificationsConfig().api.util.invalidateTags(['notifications']))
       dispatch(tolvApi.util.invalidateTags(['app_version']))
-      await dispatch(switchTheme(Boolean(answer.theme)))
       dispatch(syncLanguage(currentLanguageCode, answer.preferredLanguage?.id))
     },
     other: () => console.error('Error fetching user context'),

@@ -7,10 +7,10 @@ import { QrLandingPage } from '@/modules/ServiceRequest/frontDoor'
 import { pagePaths } from '../../config'
 import { WORKPLACE_LOGIN } from '../../helpers/hiddenWorkplaceLink'
 import { Child } from '../Child/Child'
+import { LoginPage } from './firstScreens'
 
 const AppUpdatePage = lazyScreen(() => import('../AppUpdatePage/AppUpdatePage'))
 const ExternalContentPage = lazyScreen(() => import('../ExternalContentPage/ExternalContentPage'))
-const LoginPage = lazyScreen(() => import('../LoginPage/LoginPage'))
 const IdpLoginPage = lazyScreen(() => import('../IdpLoginPage/IdpLoginPage'))
 const ResetPasswordSuccess = lazyScreen(() => import('../ResetPassword/ResetPasswordSuccess'))
 const ResetPasswordFailure = lazyScreen(() => import('../ResetPassword/ResetPasswordFailure'))

@@ -2,10 +2,11 @@ import type { ComponentType } from 'react'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { modulesConfig } from '@/modules/config/modulesConfig'
 import { getModuleRoutes } from '@/modules/moduleFiles'
+import { HomePage } from '../App/firstScreens'
 
 /** The root screen of each module. */
 export const moduleScreens: Partial<Record<string, ComponentType>> = {
-  Home: lazyScreen(() => import('../HomePage/HomePage')),
+  Home: HomePage,
   Account: lazyScreen(() => import('../Account/AccountRoutes')),
   Legal: lazyScreen(() => import('../Legal/LegalRoutes')),
 }

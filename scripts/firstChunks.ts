@@ -1,0 +1,38 @@
+import { existsSync, readdirSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
+import type { Rolldown } from 'vite'
+
+type Context = Parameters<Rolldown.CodeSplittingNameFunction>[1]
+
+const source = (path: string) => fileURLToPath(new URL(`../src/${path}`, import.meta.url))
+
+const START = source('main.tsx')
+const FIRST_SCREENS = ['HomePage', 'LoginPage'].map(name =>
+  source(`modules/Core/components/${name}/${name}.tsx`),
+)
+const WIDGETS = readdirSync(source('modules'))
+  .map(name => source(`modules/${name}/widgets.ts`))
+  .filter(existsSync)
+
+/** The file and all that it can't start without. */
+function collect(id: string, context: Context, found = new Set<string>()) {
+  if (found.has(id)) return found
+  found.add(id)
+  for (const imported of context.getModuleInfo(id)?.importedIds ?? []) collect(imported, context, found)
+  return found
+}
+
+/**
+ * The pages that a visit begins with arrive in a few files instead of dozens: what the same of these pages and of the
+ * home page's widgets need lies in one file.
+ */
+export function nameFirstChunks(): Rolldown.CodeSplittingNameFunction {
+  let sets: Set<string>[] | undefined
+  return (id, context) => {
+    sets ??= [START, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
+    const [start, ...users] = sets.map(files => files.has(id))
+    if (start) return 'client'
+    const isFirst = users.slice(0, FIRST_SCREENS.length).some(Boolean)
+    return isFirst ? `first-${users.map(Number).join('')}` : null
+  }
+}
