@@ -31,6 +31,7 @@ test('a user completes the sentence, changes it, picks a day and sends the feedb
 
   await press(page, /Compliment/)
   await expect(logRequest).toBeHidden()
+  await expect(page.getByRole('group', { name: 'I want to provide a' })).toBeFocused()
   await press(page, 'Cafeteria')
   await field(page, 'Subject').fill('Soup')
 

@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, useEffect, useId, useRef } from 'react'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Size } from '@/config/constants'
 import styles from './FillInTheBlanks.module.css'
@@ -26,9 +26,22 @@ interface FillInTheBlanksProps {
 export function FillInTheBlanks(props: FillInTheBlanksProps) {
   const { sentence, options, selectedOptions, current, onReopen, handleChange } = props
   const offered = options[current] ?? []
+  const sentenceId = useId()
+  const sentenceText = useRef<HTMLParagraphElement>(null)
+  const choices = useRef<HTMLFieldSetElement>(null)
+  const lastBlank = useRef(current)
+
+  // The button that was pressed is gone; the keyboard goes on at the next choice, after the sentence so far.
+  useEffect(() => {
+    if (lastBlank.current === current) return
+    lastBlank.current = current
+    const next = choices.current ?? sentenceText.current
+    next?.focus({ preventScroll: true })
+  }, [current])
+
   return (
     <>
-      <p className={styles.sentence}>
+      <p ref={sentenceText} id={sentenceId} tabIndex={-1} className={styles.sentence}>
         {splitSentence(sentence, current, selectedOptions).map(({ text, blank }) => (
           <Fragment key={blank ?? 'end'}>
             {text}
@@ -42,7 +55,7 @@ export function FillInTheBlanks(props: FillInTheBlanksProps) {
         ))}
       </p>
       {offered.length > 0 && (
-        <div className={styles.options}>
+        <fieldset ref={choices} aria-labelledby={sentenceId} tabIndex={-1} className={styles.options}>
           {offered.map(({ value, label }) => (
             <Button
               key={value}
@@ -53,7 +66,7 @@ export function FillInTheBlanks(props: FillInTheBlanksProps) {
               {label}
             </Button>
           ))}
-        </div>
+        </fieldset>
       )}
     </>
   )
