@@ -81,6 +81,7 @@ test.describe('a comment with a photo', () => {
     await button(page, 'Submit').click()
     await expect(page).toHaveURL(/\/details$/)
     await expect(messages(page).first()).toContainText('Emma Laurent')
+    await expect(messages(page).first()).toBeInViewport()
     await expect(messages(page).first().getByRole('img', { name: 'drops.png' })).toBeVisible()
     await expect(messages(page).filter({ hasText: 'It drips now.' })).toHaveCount(1)
     const [, sent] = await gateway.callsOf(COMMENT)

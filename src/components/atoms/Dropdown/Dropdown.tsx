@@ -66,6 +66,7 @@ export function Dropdown<Option extends DropdownOption>({
         className={classNames(
           buttonStyles.button,
           buttonStyles[buttonLook],
+          buttonStyles.small,
           isDisabled && buttonStyles.disabled,
           styles.control,
         )}

@@ -10,7 +10,11 @@ export interface Message {
   actions?: ReactNode
   /** "fromUserChatMessage" for what the user wrote, "toUserChatMessage" for what others wrote to them. */
   inheritStyle?: string
+  /** Whether the page opens at this message. */
+  isArrivedAt?: boolean
 }
+
+const showInMiddle = (message: HTMLElement | null) => message?.scrollIntoView({ block: 'center' })
 
 export const ChatMessage = ({
   author,
@@ -18,9 +22,11 @@ export const ChatMessage = ({
   date,
   actions,
   inheritStyle,
+  isArrivedAt = false,
   'data-testid': testId,
 }: Message & { 'data-testid'?: string }) => (
   <li
+    ref={isArrivedAt ? showInMiddle : undefined}
     className={classNames('chatMessage', styles.message, inheritStyle)}
     data-testid={partId(testId, 'chat-msg')}
   >

@@ -44,7 +44,11 @@ export function ContentList<Item extends { id: string }>({
   if (!customListRenderer && (shownItems.length === 0 || !itemRenderer))
     return (
       <div className={noResultsClasses}>
-        <InfoMessage {...noResults} data-testid={partId(testId, 'tile-list')} />
+        <InfoMessage
+          iconClasses={styles.emptyIcon}
+          {...noResults}
+          data-testid={partId(testId, 'tile-list')}
+        />
       </div>
     )
 

@@ -1,5 +1,4 @@
 import { Fragment, type ReactNode } from 'react'
-import { WarningOutlinedIcon } from '@/assets/icons/legacy/WarningOutlinedIcon'
 import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
@@ -54,13 +53,7 @@ export function ListWidget<Item extends { id: string }>({
 
   function renderBody() {
     if (isWaiting && placeholders) return placeholders
-    if (hasFailed(query))
-      return (
-        <WidgetPlaceholder
-          icon={<WarningOutlinedIcon aria-hidden />}
-          {...getNotLoadedMessage(label, query.refetch)}
-        />
-      )
+    if (hasFailed(query)) return <WidgetPlaceholder {...getNotLoadedMessage(label, query.refetch)} />
     if (isWaiting || items.length === 0) return <WidgetPlaceholder {...noResults} />
     return (
       <TileList>

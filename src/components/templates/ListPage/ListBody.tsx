@@ -1,4 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
+import { WarningOutlinedIcon } from '@/assets/icons/legacy/WarningOutlinedIcon'
+import { Search24Icon } from '@/assets/icons/line/Search24Icon'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
@@ -30,8 +32,12 @@ export function ListBody<Item extends FilterableItem>({
   }
   const isWaiting = query !== undefined && isAwaited(query)
   const emptyMessage = errorWithFetchingData
-    ? { title: label('Something went wrong, data not loaded') }
-    : (noResults ?? { title: label('Your selection did not return any result.') })
+    ? { icon: <WarningOutlinedIcon aria-hidden />, title: label('Something went wrong, data not loaded') }
+    : {
+        icon: <Search24Icon aria-hidden />,
+        title: label('Your selection did not return any result.'),
+        ...noResults,
+      }
   return (
     <>
       {isWaiting &&

@@ -57,7 +57,7 @@ export function UpdateUsPage({
     const userName = [firstName, lastName].filter(Boolean).join(' ')
     const { error } = await send({ text, attachments, userName })
     if (error) return
-    if (isOnPages()) navigate(conversationPath)
+    if (isOnPages()) navigate(conversationPath, { state: { hasNewMessage: true } })
     restart()
   }
 
