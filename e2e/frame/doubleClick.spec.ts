@@ -1,5 +1,13 @@
+import type { Page } from '@playwright/test'
 import { RequestForm } from '../support/requestForm'
 import { expect, test } from '../support/test'
+
+/** The second half of a double click, where the pointer is; some controls take a moment to act on it. */
+async function pressAgain(page: Page) {
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
+  await page.waitForTimeout(200)
+}
 
 test('a double click on “Next” leaves it to the user to send what the next page shows', async ({
   page,
@@ -11,8 +19,7 @@ test('a double click on “Next” leaves it to the user to send what the next p
   await form.describe({ title: 'The tab drips', description: 'Since Monday' })
   await form.next.click()
   await expect(form.submit).toBeVisible()
-  await page.mouse.down({ clickCount: 2 })
-  await page.mouse.up({ clickCount: 2 })
+  await pressAgain(page)
 
   await form.row('Title').getByRole('link').click()
   await form.title.fill('The tap drips')
@@ -22,4 +29,21 @@ test('a double click on “Next” leaves it to the user to send what the next p
   const [sent, ...others] = await gateway.callsOf('POST /v1/servicerequests')
   expect(sent!.body).toContain('The tap drips')
   expect(others).toEqual([])
+})
+
+test('a double click opens a message or a dialog, and leaves it open', async ({ page, gateway }) => {
+  await page.goto('/notifications')
+  await page.getByRole('button', { name: 'Lift B is out of service' }).click()
+  const message = page.getByRole('alertdialog')
+  await expect(message).toBeVisible()
+  await pressAgain(page)
+  await expect(message).toBeVisible()
+  expect(await gateway.callsOf('POST /v1/notifications/*/close')).toEqual([])
+
+  await page.goto('/account')
+  await page.getByText('Mobile number').click()
+  const dialog = page.getByRole('dialog')
+  await expect(dialog).toBeVisible()
+  await pressAgain(page)
+  await expect(dialog).toBeVisible()
 })

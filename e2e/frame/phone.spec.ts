@@ -66,6 +66,20 @@ test('an opened link leads to its page, the back button returns', async ({ page 
   await expect(page).toHaveURL('/home')
 })
 
+for (const link of [`share/${OBSERVATORY.code}`, `module_redirect/FR/${OBSERVATORY.code}/order`])
+  test(`who leaves ${link} before it is ready stays where they are`, async ({ page, gateway }) => {
+    await gateway.addFault({ call: 'POST /v1/sites/switch/*', delay: 1500 })
+    await page.goto('/account/language')
+    await expect(page.getByRole('combobox')).toBeVisible()
+    await phone.send('appUrlOpen', { url: `https://app.example.com/${link}` })
+    await expect.poll(() => gateway.callsOf('POST /v1/sites/switch/*')).toHaveLength(1)
+    const followed = page.waitForResponse(/user\/theme/)
+    await phone.send('backButton', { canGoBack: true })
+    await followed
+    await expect(page.getByRole('combobox')).toBeVisible()
+    await expect(page).toHaveURL('/account/language')
+  })
+
 test('each user’s pushes reach the phone once, until they log out', async ({ page, gateway }) => {
   const device = { appId: 'kestra-app', installationId: 'phone-1' }
   const bodiesOf = async (call: string) =>

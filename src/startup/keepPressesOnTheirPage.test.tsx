@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { render } from 'vitest-browser-react'
+import { Button } from '@/components/atoms/Button/Button'
+import { renderInApp } from '@/components/testing/renderInApp'
+import { sleep } from '@/helpers/misc/wait'
 import { keepPressesOnTheirPage } from './keepPressesOnTheirPage'
 
 let spot = 0
@@ -12,9 +14,12 @@ beforeEach(() => void (spot += 1000))
 const button = page.getByRole('button')
 
 function press(pointerType: string, { detail = 1, clientX = spot } = {}) {
-  const init = { pointerType, detail, clientX, bubbles: true, cancelable: true }
-  button.element().dispatchEvent(new PointerEvent('pointerdown', init))
-  button.element().dispatchEvent(new PointerEvent('click', init))
+  const init = { pointerType, clientX, pointerId: 1, width: 1, bubbles: true, cancelable: true }
+  const target = button.element()
+  target.dispatchEvent(new PointerEvent('pointerdown', init))
+  target.dispatchEvent(new MouseEvent('mousedown', { ...init, detail }))
+  target.dispatchEvent(new PointerEvent('pointerup', init))
+  target.dispatchEvent(new PointerEvent('click', { ...init, detail }))
 }
 
 test.each([
@@ -27,12 +32,23 @@ test.each([
   const send = vi.fn()
   function Pages() {
     const [isLast, setIsLast] = useState(false)
-    if (isLast) return <button key="send" aria-label="send" onClick={send} />
-    return <button key="next" aria-label="next" onClick={() => setIsLast(true)} />
+    if (isLast)
+      return (
+        <Button key="send" onClick={send}>
+          send
+        </Button>
+      )
+    return (
+      <Button key="next" onClick={() => setIsLast(true)}>
+        next
+      </Button>
+    )
   }
-  await render(<Pages />)
+  await renderInApp(<Pages />)
   press('touch')
-  await expect.poll(() => button.element().ariaLabel).toBe('send')
+  await expect.element(button).toHaveTextContent('send')
   pressAgain()
+  // Some controls click themselves when no click has come.
+  await sleep(100)
   expect(send).toHaveBeenCalledTimes(times)
 })

@@ -6,47 +6,56 @@ const LONGEST_DOUBLE_TAP = 400
 const FINGERTIP = 44
 
 interface Press {
-  control: Element | null | undefined
+  pointer: PointerEvent
+  control: Element | null
   page: string
 }
+
+const isSameSpot = (pointer: PointerEvent, other: PointerEvent) =>
+  Math.hypot(pointer.clientX - other.clientX, pointer.clientY - other.clientY) < FINGERTIP
+
+function refuse(event: Event) {
+  event.preventDefault()
+  event.stopImmediatePropagation()
+}
+
+/** Controls that have seen a pointer go down make up for a click that does not reach them. */
+const cancel = ({ target, pointerId, pointerType }: PointerEvent) =>
+  target?.dispatchEvent(new PointerEvent('pointercancel', { pointerId, pointerType, bubbles: true }))
 
 /**
  * The second press of a double click is meant for what took the first one. Where that has led to another page, or has
  * opened a dialog, whatever stands on the same spot now takes no notice of it.
  */
 export function keepPressesOnTheirPage() {
-  let latest: PointerEvent | undefined
-  let isDoubleTap = false
-  let press: Press | undefined
   let first: Press | undefined
+  let latest: Press | undefined
+  let isDoubleTap = false
 
-  const isSameSpot = (event: PointerEvent, other: PointerEvent) =>
-    Math.hypot(event.clientX - other.clientX, event.clientY - other.clientY) < FINGERTIP
+  const isStray = () => latest?.control !== first?.control || latest?.page !== first?.page
 
-  document.addEventListener(
-    'pointerdown',
-    event => {
-      // Browsers count the clicks of a mouse, but not the taps of a finger.
-      isDoubleTap =
-        latest !== undefined &&
-        event.pointerType !== 'mouse' &&
-        event.timeStamp - latest.timeStamp < LONGEST_DOUBLE_TAP &&
-        isSameSpot(event, latest)
-      latest = event
-      press = { control: (event.target as Element).closest(CONTROLS), page: history.location.pathname }
-    },
-    true,
-  )
-  document.addEventListener(
-    'click',
-    event => {
-      const isFromKeyboard = event.detail === 0
-      if (isFromKeyboard) return
-      if (event.detail === 1 && !isDoubleTap) first = press
-      if (press?.control === first?.control && press?.page === first?.page) return
-      event.preventDefault()
-      event.stopPropagation()
-    },
-    true,
-  )
+  function judgePointer(pointer: PointerEvent) {
+    // Browsers count the clicks of a mouse, but not the taps of a finger.
+    isDoubleTap =
+      latest !== undefined &&
+      pointer.pointerType !== 'mouse' &&
+      pointer.timeStamp - latest.pointer.timeStamp < LONGEST_DOUBLE_TAP &&
+      isSameSpot(pointer, latest.pointer)
+    const control = (pointer.target as Element).closest(CONTROLS)
+    latest = { pointer, control, page: history.location.pathname }
+    if (isDoubleTap && isStray()) refuse(pointer)
+  }
+
+  function judgeClick(event: MouseEvent) {
+    const isFromKeyboard = event.detail === 0
+    if (isFromKeyboard) return
+    if (event.detail === 1 && !isDoubleTap) first = latest
+    if (!isStray()) return
+    if (event.type === 'mousedown' && latest) cancel(latest.pointer)
+    refuse(event)
+  }
+
+  document.addEventListener('pointerdown', judgePointer, true)
+  document.addEventListener('mousedown', judgeClick, true)
+  document.addEventListener('click', judgeClick, true)
 }

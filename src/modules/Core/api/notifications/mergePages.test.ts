@@ -34,10 +34,14 @@ test.each([
   ['no notification is left', page('abc'), page(''), ''],
 ])('%s', (_name, held, answer, merged) => expect(idsOf(mergePages(held, answer))).toBe(merged))
 
-test('every notification can be reached, also when new ones have moved the pages', () => {
-  const server = 'abcdefgh'
+test.each([
+  ['that are known', (read: (index: number) => NotificationsPage) => mergePages(page('cde'), read(0))],
+  ['that nobody has asked for yet', () => page('bcd')],
+])('every older notification can be reached, also when new ones %s have moved the pages', (_which, begin) => {
+  const server = 'abcdefghij'
   const read = (index: number) => page(server.slice(index * 3, index * 3 + 3), { pageIndex: index })
-  let held = mergePages(page('cde'), read(0))
-  while (held.items.length < server.length) held = mergePages(held, read(getNextPageIndex(held)))
-  expect(idsOf(held)).toBe(server)
+  let held = begin(read)
+  for (let presses = 0; presses < 3; presses++) held = mergePages(held, read(getNextPageIndex(held)))
+  expect(server).toContain(idsOf(held))
+  expect(idsOf(held)).toMatch(/j$/)
 })

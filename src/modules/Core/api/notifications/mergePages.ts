@@ -20,6 +20,6 @@ export function mergePages(held: NotificationsPage, answer: NotificationsPage): 
   return { ...answer, items: [...added, ...updated], pageIndex: held.pageIndex }
 }
 
-/** The server's page that continues the notifications held. */
-export const getNextPageIndex = ({ items, pageSize }: NotificationsPage) =>
-  Math.floor(items.length / pageSize)
+/** The server's page that continues the notifications held; new ones may have moved all that was read into it. */
+export const getNextPageIndex = ({ items, pageIndex, pageSize }: NotificationsPage) =>
+  Math.max(pageIndex + 1, Math.floor(items.length / pageSize))

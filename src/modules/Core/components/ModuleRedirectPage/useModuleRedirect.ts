@@ -67,15 +67,18 @@ function openModule({ module, query }: RedirectLink) {
 const followLink =
   (link: RedirectLink): AppThunk<Promise<void>> =>
   async dispatch => {
+    const { key } = history.location
+    const isLeft = () => history.location.key !== key
     try {
       if (!isLoggedIn()) await dispatch(renewSession())
       if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
+      if (isLeft()) return
       await dispatch(enterSite(link.siteIdentifier))
-      openModule(link)
+      if (!isLeft()) openModule(link)
     } catch (error) {
       const message = error instanceof Error ? error.message : String(error)
       appInsights.trackTrace({ message, severityLevel: SeverityLevel.Error })
-      history.push(pagePaths.Home)
+      if (!isLeft()) history.push(pagePaths.Home)
     }
   }
 

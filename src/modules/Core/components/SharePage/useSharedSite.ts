@@ -35,6 +35,7 @@ export function useSharedSite(code: string) {
         localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
         const { id, name } = data.site
         const { error: failure } = await selectSite({ site: { id, name, locationtype: 'Site' } })
+        if (!isCurrent) return
         if (failure) setAction(ActionType.REQUEST_ERROR)
         else navigate(pagePaths.Home, { replace: true })
       } else {
