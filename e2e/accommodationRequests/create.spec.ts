@@ -124,7 +124,7 @@ test('the user and the guest each have a phone number, also after a look at the 
   await row(page, 'Phone number').getByRole('link').click()
   await button(page, 'Me').click()
   await expect(field(page, 'Your phone number')).toHaveValue('+32470123456')
-  await button(page, 'Next').click()
+  await field(page, 'Your phone number').press('Enter')
   await expect(row(page, 'affected')).toContainText('Me')
   await expect(row(page, 'Phone number')).toContainText('+32470123456')
 })
@@ -175,7 +175,9 @@ test.describe('where rooms are for guests only', () => {
   test.use({ signedInAs: 'host' })
 
   test('the guest’s e-mail goes along, and is asked for again after a reload', async ({ page, gateway }) => {
-    await startRequest(page)
+    await page.goto('/accommodation_request')
+    await expect(page.getByRole('heading', { name: 'Guest Request' })).toBeVisible()
+    await button(page, 'New request').click()
     await expect(page.getByRole('combobox', { name: 'Site location' })).toBeDisabled()
     await expect(button(page, 'Someone else')).toBeHidden()
     await page.goto('/accommodation_request/create-summary')

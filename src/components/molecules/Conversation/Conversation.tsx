@@ -3,6 +3,7 @@ import { AttachedFiles } from '@/components/molecules/AttachedFiles/AttachedFile
 import { Chat } from '@/components/molecules/Chat/Chat'
 import { formatDateTime } from '@/helpers/dateTime'
 import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
+import { readDateTime } from '@/helpers/readDateTime'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './Conversation.module.css'
 
@@ -37,10 +38,14 @@ export function Conversation({ messages, placeholder }: ConversationProps) {
   const { currentLanguageCode } = useLanguage()
   const { hasNewMessage } = (useLocation().state ?? {}) as { hasNewMessage?: boolean }
   const newest = hasNewMessage && findNewest(messages)
+  const formatWritten = (time: string) => {
+    const date = readDateTime(time)
+    return date && formatDateTime(date, currentLanguageCode)
+  }
   const shown = messages.map(message => ({
     author: message.createdBy,
     message: <span className={styles.text}>{message.description}</span>,
-    date: formatDateTime(message.createdOn, currentLanguageCode),
+    date: formatWritten(message.createdOn),
     actions: message.attachments?.length ? <AttachedFiles attachments={message.attachments} /> : undefined,
     isArrivedAt: message === newest,
     inheritStyle: isFromStaff(message) ? 'toUserChatMessage' : 'fromUserChatMessage',

@@ -8,7 +8,7 @@ const send = vi.fn<(message: object) => Promise<object>>()
 const onMissingText = vi.fn<() => void>()
 const submit = page.getByRole('button', { name: 'Submit' })
 
-function Page() {
+function Page({ isLoading = false }) {
   const [isError, setIsError] = useState(false)
   return (
     <UpdateUsPage
@@ -20,7 +20,7 @@ function Page() {
         setIsError('error' in result)
         return result
       }}
-      sending={{ isLoading: false, isError, reset: () => setIsError(false) }}
+      sending={{ isLoading, isError, reset: () => setIsError(false) }}
       onMissingText={onMissingText}
     />
   )
@@ -43,4 +43,15 @@ test('a message without text is asked for, a refused one stays to be sent again'
   expect(send).toHaveBeenCalledTimes(2)
   expect(send).toHaveBeenLastCalledWith(expect.objectContaining({ text: 'We arrive late', attachments: [] }))
   expect(onMissingText).toHaveBeenCalledOnce()
+})
+
+test('a user who comes back while the message is on its way can’t send it twice', async () => {
+  send.mockClear()
+  const screen = await renderInApp(<Page />, { path: '/stays/1/comment' })
+  await page.getByRole('textbox').fill('We arrive late')
+  await screen.unmount()
+  await renderInApp(<Page isLoading />, { path: '/stays/1/comment' })
+  await expect.element(page.getByRole('textbox')).toHaveValue('We arrive late')
+  await page.getByTestId('button-action-primary').first().click()
+  expect(send).not.toHaveBeenCalled()
 })

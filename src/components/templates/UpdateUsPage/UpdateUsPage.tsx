@@ -53,6 +53,8 @@ export function UpdateUsPage({
   const { text = '', attachments = noFiles } = entries
 
   async function submit() {
+    // The user may have left while the message was on its way, and come back.
+    if (sending.isLoading) return
     hold()
     const userName = [firstName, lastName].filter(Boolean).join(' ')
     const { error } = await send({ text, attachments, userName })

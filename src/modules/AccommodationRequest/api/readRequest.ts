@@ -8,12 +8,11 @@ export interface ReceivedRequest extends Omit<Received<AccommodationRequestDetai
   comments?: (Received<AccommodationRequestComment> | null)[] | null
 }
 
-const readComment = (received: Received<AccommodationRequestComment> | null): AccommodationRequestComment =>
-  fillMissing(received ?? {}, { description: '', createdBy: '', isCreatedByUser: false, createdOn: '' })
+const EMPTY_COMMENT = { description: '', createdBy: '', isCreatedByUser: false, createdOn: '' }
 
 export const readRequest = ({ comments, ...received }: ReceivedRequest): AccommodationRequestDetails => ({
   ...fillMissing<AccommodationRequestDetails>(received, { id: '', referenceNumber: '' }),
-  comments: comments?.map(readComment),
+  comments: comments?.flatMap(comment => (comment ? fillMissing(comment, EMPTY_COMMENT) : [])),
 })
 
 export const readRequests = (answer: (ReceivedRequest | null)[] | null) =>

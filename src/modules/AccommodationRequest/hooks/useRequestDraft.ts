@@ -14,8 +14,9 @@ interface RequestDraft {
   firstPhoneNumber: string
 }
 
-/** The form takes no blanks or brackets, and the account has them. */
-const toDigits = (mobile: string | null | undefined) => (mobile ?? '').replaceAll(/[^\d+]/g, '')
+/** The form takes digits and "+" only, and the account has numbers like "+33 (0)6 12 34 56 78". */
+const toDigits = (mobile: string | null | undefined) =>
+  (mobile ?? '').replace(/^(\+.*)\(0\)/, '$1').replaceAll(/[^\d+]/g, '')
 
 /** The request that the user is about to make. It is one for all pages of the module; another site starts anew. */
 export function useRequestDraft() {

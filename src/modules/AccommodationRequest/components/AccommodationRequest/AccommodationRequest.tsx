@@ -18,6 +18,7 @@ import { useAccommodationRequestTranslation } from '../../hooks/useAccommodation
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
 import { useRequestDraft } from '../../hooks/useRequestDraft'
 import type { AccommodationRequestDetails } from '../../types/accommodationRequest'
+import styles from '../request.module.css'
 import { RequestStatus } from '../RequestStatus/RequestStatus'
 import { createFilters, isPastChosen } from './requestFilters'
 
@@ -79,7 +80,7 @@ export default function AccommodationRequest() {
       query={query}
       items={items}
       itemRenderer={renderTile}
-      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
       search={search}
       filter={filter}
       hideFilterTitle

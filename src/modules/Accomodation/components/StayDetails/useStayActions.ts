@@ -27,7 +27,10 @@ export function useStayActions(stayId: string) {
   const getUrl = ({ url }: StayAction) => url.replace('{stayId}', () => stayId)
 
   async function openPage(url: string) {
-    if (!isExternalUrl({ to: url })) return
+    if (!isExternalUrl({ to: url })) {
+      navigate(corePaths.GenericErrorPage)
+      return
+    }
     const openedAt = Date.now()
     const refresh = () => dispatch(tolvApi.util.invalidateTags(['accomodation']))
     const page = await bridge.openInApp(url, IN_APP_BROWSER_OPTIONS, '_blank')

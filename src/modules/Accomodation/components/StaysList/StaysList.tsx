@@ -17,6 +17,7 @@ import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslati
 import type { Stay } from '../../types/stay'
 import { StayStatus } from '../StayStatus/StayStatus'
 import { createPeriodFilter } from './periodFilter'
+import styles from './StaysList.module.css'
 
 interface StaysListProps {
   /** What the user looks for; the module keeps it while a stay is open. */
@@ -93,7 +94,7 @@ export default function StaysList({ searchState, filterState }: StaysListProps) 
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={withoutOutdated(query)}
-      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
       items={items}
       itemRenderer={renderTile}
       search={{ ...searchState, searchableKeys, placeholder: label('Ref: Search') }}
