@@ -9,10 +9,11 @@ interface StandIns {
   Failed?: ComponentType<{ onRetry: () => void }>
 }
 
-/** What a panel that opens and closes is told; other parts have neither. */
+/** What a panel that opens and closes is told; other parts have none of it. */
 interface PanelProps {
   isOpen?: boolean
   onOpenChange?: (isOpen: boolean) => void
+  onDismiss?: () => void
 }
 
 const Nothing = () => null
@@ -31,12 +32,13 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
   function LazyFile(props: Props) {
     const [Loaded, setLoaded] = useState(() => LastLoaded)
     const [lastFailure, setFailure] = useState<{ error: unknown; isOpen?: boolean }>()
-    const { isOpen, onOpenChange }: PanelProps = props
+    const { isOpen, onOpenChange, onDismiss }: PanelProps = props
     const failure = lastFailure?.isOpen === isOpen ? lastFailure : undefined
 
     const fail = useEffectEvent((error: unknown) => {
       setFailure({ error, isOpen })
       onOpenChange?.(false)
+      onDismiss?.()
     })
     useEffect(() => {
       if (Loaded || (lastFailure && lastFailure.isOpen === isOpen)) return

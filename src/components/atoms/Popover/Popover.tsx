@@ -1,4 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react'
+import { useRef, type ReactNode } from 'react'
+import { useWasOpened } from '@/helpers/hooks/useWasOpened'
 import { lazyPart } from '@/helpers/lazyScreen'
 import styles from './Popover.module.css'
 
@@ -15,8 +16,7 @@ interface PopoverProps {
 
 export function Popover({ children, isOpen, content, onClickOutside }: PopoverProps) {
   const anchor = useRef<HTMLSpanElement>(null)
-  const [wasOpened, setWasOpened] = useState(isOpen)
-  if (isOpen && !wasOpened) setWasOpened(true)
+  const wasOpened = useWasOpened(isOpen)
   return (
     <>
       <span ref={anchor} className={styles.anchor}>

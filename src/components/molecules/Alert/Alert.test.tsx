@@ -2,7 +2,8 @@ import type { ComponentProps } from 'react'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { Alert, AlertPortal } from './Alert'
+import { Alert } from './Alert'
+import { AlertPortal } from './AlertPortal'
 
 const alert = page.getByRole('alertdialog')
 const buttonIds = () =>

@@ -1,50 +1,8 @@
-import { useSyncExternalStore, type MouseEvent } from 'react'
-import { Modal, ModalOverlay } from 'react-aria-components/Modal'
-import { isolatedLayer } from '../Modal/isolatedLayer'
-import { AlertDialog, type AlertDialogProps } from './AlertDialog'
-import styles from './Alert.module.css'
+import { useWasOpened } from '@/helpers/hooks/useWasOpened'
+import { lazyPart } from '@/helpers/lazyScreen'
+import type { AlertProps } from './AlertLayer'
 
-export { AlertPortal } from './AlertPortal'
+const AlertLayer = lazyPart(() => import('./AlertLayer'))
 
-interface AlertProps extends AlertDialogProps {
-  isOpen: boolean
-  portalId?: string
-  disableCloseOnClickAway?: boolean
-}
-
-const ignoreChanges = () => () => undefined
-
-/** The place where alerts are drawn, also when it is mounted together with the alert. */
-const usePortal = (portalId: string) =>
-  useSyncExternalStore(ignoreChanges, () => document.getElementById(portalId))
-
-export function Alert({
-  isOpen,
-  portalId = 'alert-portal',
-  disableCloseOnClickAway = false,
-  ...dialog
-}: AlertProps) {
-  const { onDismiss } = dialog
-  const portal = usePortal(portalId)
-  if (!portal) return null
-
-  const dismissFromBackdrop = (event: MouseEvent) => {
-    if (event.target === event.currentTarget && !disableCloseOnClickAway) onDismiss?.()
-  }
-
-  return (
-    <ModalOverlay
-      className={styles.overlay}
-      isOpen={isOpen}
-      onOpenChange={() => onDismiss?.()}
-      isKeyboardDismissDisabled={disableCloseOnClickAway}
-      onMouseDown={dismissFromBackdrop}
-      render={isolatedLayer}
-      UNSTABLE_portalContainer={portal}
-    >
-      <Modal className={styles.modal}>
-        <AlertDialog {...dialog} />
-      </Modal>
-    </ModalOverlay>
-  )
-}
+/** A question or a message that waits for the user; it loads when it first opens. */
+export const Alert = (props: AlertProps) => useWasOpened(props.isOpen) && <AlertLayer {...props} />

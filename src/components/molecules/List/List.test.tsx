@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { AlertPortal } from '@/components/molecules/Alert/Alert'
+import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { List } from './List'
 import { QuantitySetter } from './QuantitySetter'

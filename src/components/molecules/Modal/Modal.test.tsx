@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
-import { Alert, AlertPortal } from '@/components/molecules/Alert/Alert'
+import { Alert } from '@/components/molecules/Alert/Alert'
+import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { Modal } from './Modal'
 
 const dialog = page.getByRole('dialog', { name: 'Filters' })

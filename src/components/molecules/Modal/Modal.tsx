@@ -1,44 +1,12 @@
-import { useId } from 'react'
-import { Modal as AriaModal, ModalOverlay } from 'react-aria-components/Modal'
-import { useSyncedState } from '@/helpers/hooks/useSyncedState'
-import { isolatedLayer } from './isolatedLayer'
+import { useWasOpened } from '@/helpers/hooks/useWasOpened'
+import { lazyPart } from '@/helpers/lazyScreen'
+import type { ModalProps } from './ModalLayer'
 import { ColumnLayout, RowLayout } from './ModalLayouts'
-import { ModalSheet, type ModalSheetProps } from './ModalSheet'
-import styles from './Modal.module.css'
 
-interface ModalProps extends ModalSheetProps {
-  id?: string
-  isOpen: boolean
-  /** Called once the modal has left the screen, however it was closed. */
-  onDismiss?: () => void
-  backdropDismiss?: boolean
-}
+const ModalLayer = lazyPart(() => import('./ModalLayer'))
 
-export function Modal({ id: givenId, isOpen, onDismiss, backdropDismiss = true, ...sheet }: ModalProps) {
-  const [isShown, setIsShown] = useSyncedState(isOpen)
-  const ownId = useId()
-  const id = givenId ?? ownId
+/** A sheet above the page; it loads when it first opens. */
+export const Modal = (props: ModalProps) => useWasOpened(props.isOpen) && <ModalLayer {...props} />
 
-  return (
-    <ModalOverlay
-      className={styles.overlay}
-      isOpen={isShown}
-      onOpenChange={setIsShown}
-      isDismissable={backdropDismiss}
-      render={isolatedLayer}
-    >
-      <AriaModal className={styles.modal}>
-        <ModalSheet
-          {...sheet}
-          id={id}
-          close={() => setIsShown(false)}
-          onGone={() => {
-            if (!isShown) onDismiss?.()
-          }}
-        />
-      </AriaModal>
-    </ModalOverlay>
-  )
-}
 Modal.ColumnLayout = ColumnLayout
 Modal.RowLayout = RowLayout

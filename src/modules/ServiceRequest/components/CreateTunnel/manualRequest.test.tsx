@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { AlertPortal } from '@/components/molecules/Alert/Alert'
+import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
-import { AlertPortal } from '@/components/molecules/Alert/Alert'
+import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import type { QrCodeReader } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { bridge } from '@/native'

@@ -1,0 +1,48 @@
+import { useSyncExternalStore, type MouseEvent } from 'react'
+import { Modal, ModalOverlay } from 'react-aria-components/Modal'
+import { isolatedLayer } from '../Modal/isolatedLayer'
+import { AlertDialog, type AlertDialogProps } from './AlertDialog'
+import styles from './Alert.module.css'
+
+export interface AlertProps extends AlertDialogProps {
+  isOpen: boolean
+  portalId?: string
+  disableCloseOnClickAway?: boolean
+}
+
+const ignoreChanges = () => () => undefined
+
+/** The place where alerts are drawn, also when it is mounted together with the alert. */
+const usePortal = (portalId: string) =>
+  useSyncExternalStore(ignoreChanges, () => document.getElementById(portalId))
+
+export default function AlertLayer({
+  isOpen,
+  portalId = 'alert-portal',
+  disableCloseOnClickAway = false,
+  ...dialog
+}: AlertProps) {
+  const { onDismiss } = dialog
+  const portal = usePortal(portalId)
+  if (!portal) return null
+
+  const dismissFromBackdrop = (event: MouseEvent) => {
+    if (event.target === event.currentTarget && !disableCloseOnClickAway) onDismiss?.()
+  }
+
+  return (
+    <ModalOverlay
+      className={styles.overlay}
+      isOpen={isOpen}
+      onOpenChange={() => onDismiss?.()}
+      isKeyboardDismissDisabled={disableCloseOnClickAway}
+      onMouseDown={dismissFromBackdrop}
+      render={isolatedLayer}
+      UNSTABLE_portalContainer={portal}
+    >
+      <Modal className={styles.modal}>
+        <AlertDialog {...dialog} />
+      </Modal>
+    </ModalOverlay>
+  )
+}

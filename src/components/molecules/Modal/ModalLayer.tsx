@@ -1,0 +1,47 @@
+import { useId } from 'react'
+import { Modal as AriaModal, ModalOverlay } from 'react-aria-components/Modal'
+import { useSyncedState } from '@/helpers/hooks/useSyncedState'
+import { isolatedLayer } from './isolatedLayer'
+import { ModalSheet, type ModalSheetProps } from './ModalSheet'
+import styles from './Modal.module.css'
+
+export interface ModalProps extends ModalSheetProps {
+  id?: string
+  isOpen: boolean
+  /** Called once the modal has left the screen, however it was closed. */
+  onDismiss?: () => void
+  backdropDismiss?: boolean
+}
+
+export default function ModalLayer({
+  id: givenId,
+  isOpen,
+  onDismiss,
+  backdropDismiss = true,
+  ...sheet
+}: ModalProps) {
+  const [isShown, setIsShown] = useSyncedState(isOpen)
+  const ownId = useId()
+  const id = givenId ?? ownId
+
+  return (
+    <ModalOverlay
+      className={styles.overlay}
+      isOpen={isShown}
+      onOpenChange={setIsShown}
+      isDismissable={backdropDismiss}
+      render={isolatedLayer}
+    >
+      <AriaModal className={styles.modal}>
+        <ModalSheet
+          {...sheet}
+          id={id}
+          close={() => setIsShown(false)}
+          onGone={() => {
+            if (!isShown) onDismiss?.()
+          }}
+        />
+      </AriaModal>
+    </ModalOverlay>
+  )
+}
