@@ -62,6 +62,7 @@ test('a guest who has an account signs in and keeps the site', async ({ page }) 
   await expect(page.getByText('These credentials do not match')).toBeVisible()
 
   await password.fill(PASSWORD)
+  await expect(page.getByText('These credentials do not match')).toBeHidden()
   await press(page, 'Log in')
   await expect(page).toHaveURL('/account')
   await expect(page.getByText('Emma Laurent')).toBeVisible()

@@ -60,8 +60,12 @@ test('a password is changed by who knows the old one', async ({ page }) => {
   await page.goto('/account')
   await page.getByText('Password', { exact: true }).click()
   await fill(page, 'Your old password', 'Wrong-Guess-1')
-  await fill(page, 'Type in your new password', ` ${NEW_PASSWORD}`)
   await fill(page, 'Re-type in your new password', NEW_PASSWORD)
+  await fill(page, 'Type in your new password', 'Quiet-River-8')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('match')).toBeVisible()
+  await fill(page, 'Type in your new password', ` ${NEW_PASSWORD}`)
+  await expect(page.getByText('match')).toBeHidden()
   await press(page, 'Change password')
   await expect(page.getByText('Old password does not match')).toBeVisible()
 

@@ -58,3 +58,10 @@ test('without its place on the page the alert is not drawn', async () => {
   await show({ portalId: 'elsewhere' })
   await expect.element(alert).not.toBeInTheDocument()
 })
+
+test('a long message leaves the button in sight on a small window', async () => {
+  await page.viewport(390, 400)
+  await show({ message: 'Please use lift A. '.repeat(200) })
+  await expect.element(alert.getByRole('button')).toBeInViewport({ ratio: 1 })
+  await expect.element(alert.getByText('Leave?')).toBeInViewport({ ratio: 1 })
+})

@@ -54,7 +54,7 @@ export function AlertDialog({
       <div className={styles.content}>
         <div id={textId} className={styles.texts}>
           {header && <div className={classNames('bodyMBold', styles.header)}>{header}</div>}
-          {message && <div className={classNames('bodySDefault', styles.message)}>{message}</div>}
+          {message && <div className="bodySDefault">{message}</div>}
         </div>
         <AlertInputs
           inputs={inputs}

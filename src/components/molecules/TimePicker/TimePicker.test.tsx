@@ -12,6 +12,7 @@ test('the earliest minute holds in the earliest hour only', async () => {
   await render(<TimePicker value="09:00" minTime="10:30" onChange={onChange} />)
   await expect.element(hours).toHaveValue('10')
   await expect.element(minutes).toHaveValue('30')
+  expect(onChange.mock.calls).toEqual([['10:30']])
   await expect.element(page.getByTestId('time-picker-minutes-less')).toHaveAttribute('aria-disabled', 'true')
 
   await press('hours-more')

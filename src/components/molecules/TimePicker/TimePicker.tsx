@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
@@ -28,16 +28,26 @@ export function TimePicker({
 }: TimePickerProps) {
   const label = useLabel()
   const earliest = parseTime(minTime)
-  const [time, setTime] = useState(() => fitTime(parseTime(value), earliest))
+  const [chosen, setChosen] = useState(() => parseTime(value))
+  const time = fitTime(chosen, earliest)
+  const known = useRef(formatTimeOfDay(chosen))
   const [typed, setTyped] = useState<{ unit: Unit; text: string }>()
   const typedNumber = useRef<{ unit: Unit; number: number }>(undefined)
   const inputs = { hours: useRef<HTMLInputElement>(null), minutes: useRef<HTMLInputElement>(null) }
 
   const commit = (change: Partial<TimeOfDay>) => {
     const next = fitTime({ ...time, ...change }, earliest)
-    setTime(next)
-    onChange?.(formatTimeOfDay(next))
+    setChosen(next)
+    known.current = formatTimeOfDay(next)
+    onChange?.(known.current)
   }
+
+  const shown = formatTimeOfDay(time)
+  const tell = useEffectEvent((text: string) => {
+    if (known.current !== text) commit({})
+  })
+  // What the user sees is what counts, also before they touch it.
+  useEffect(() => tell(shown), [shown])
 
   const commitTyped = () => {
     const { unit, number } = typedNumber.current ?? {}

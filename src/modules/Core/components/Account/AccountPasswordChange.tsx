@@ -23,7 +23,7 @@ export default function AccountPasswordChange() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const asksCurrentPassword = getChangePasswordConfiguration().currentPassword
-  const { control, formState, handleSubmit, setError } = useForm({
+  const { clearErrors, control, formState, handleSubmit, setError } = useForm({
     mode: 'onChange',
     defaultValues: emptyForm,
   })
@@ -75,6 +75,7 @@ export default function AccountPasswordChange() {
           inputLabel={label('Type in your new password')}
           autocomplete="new-password"
           rules={getRequiredFieldRules(label('New password'), label)}
+          onInputChange={() => clearErrors('confirmPassword')}
         />
         {passwordField('confirmPassword', label('Re-type in your new password'), label('Confirm password'))}
       </FormCard>

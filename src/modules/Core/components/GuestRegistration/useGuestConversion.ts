@@ -42,6 +42,11 @@ export function useGuestConversion() {
   const isLastStep = checkedEmail !== '' && email === checkedEmail
   useUnsentInput(form.formState.isDirty)
   useEffect(() => () => void dispatch(clearErrors), [dispatch])
+  // A message about the last attempt has nothing to say of what is typed now.
+  useEffect(
+    () => form.subscribe({ formState: { values: true }, callback: () => setFailure(undefined) }),
+    [form],
+  )
 
   /** Answers whether the guest is now the account's owner. */
   async function enter({ email, password }: AccountForm) {

@@ -18,6 +18,7 @@ export function NewPasswordFields<Values extends FieldValues>({
   label,
 }: NewPasswordFieldsProps<Values>) {
   const confirmation = 'confirmPassword' as FieldPath<Values>
+  const clearMismatch = () => clearErrors(confirmation)
   return (
     <>
       <PasswordInput
@@ -27,7 +28,8 @@ export function NewPasswordFields<Values extends FieldValues>({
         inputLabel={label('Password')}
         autocomplete="new-password"
         required
-        onFocus={() => clearErrors(confirmation)}
+        onFocus={clearMismatch}
+        onInputChange={clearMismatch}
       />
       <HookFormInput
         control={control}
