@@ -12,6 +12,7 @@ describe.each(['Pacific/Auckland', 'Europe/Prague', 'America/Los_Angeles'])('in 
     ['2022-12-16T20:00:44Z', true, '2022-12-16 20:00:44'],
     ['2022-12-16T20:00:44.123+05:00', true, '2022-12-16 20:00:44'],
     ['2022-12-16T20:00', true, '2022-12-16 20:00:00'],
+    ['2022-12-16 20:00', true, '2022-12-16 20:00:00'],
     ['2022-12-16', true, '2022-12-16 00:00:00'],
   ])('%s is read as the wall clock shows it', (text, withTime, expected) => {
     vi.stubEnv('TZ', zone)

@@ -62,7 +62,7 @@ export function toLocalDate(value: Date | string, withTime = false) {
   if (value.indexOf('-') <= 0) return new Date(value)
 
   const [year, month, rest = ''] = value.split('-')
-  const [day, time = ''] = rest.split('T')
+  const [day, time = ''] = rest.split(/[T ]/)
   const [hour = 0, minute = 0, second = 0] = withTime
     ? time.split(':').map(part => Number.parseInt(part, 10) || 0)
     : []

@@ -18,7 +18,7 @@ export function RecipientChoice({ isForGuest, onChoose, label }: RecipientChoice
     { key: 'Ref: request for guest', testId: 'button-request-for-guest', isGuest: true },
   ]
   return (
-    <div className={styles.choice}>
+    <fieldset aria-label={label('Ref: request for')} className={styles.choice}>
       <Title tag={TitleTag.PARAGRAPH} size={TitleSize.BODYMBOLD}>
         {label('Ref: request for')}
       </Title>
@@ -37,6 +37,6 @@ export function RecipientChoice({ isForGuest, onChoose, label }: RecipientChoice
           </Button>
         ))}
       </InputRow>
-    </div>
+    </fieldset>
   )
 }

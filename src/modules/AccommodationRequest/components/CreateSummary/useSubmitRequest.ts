@@ -1,5 +1,5 @@
-import { isBrokenOff } from '@/api/isBrokenOff'
 import { useNavigate } from 'react-router'
+import { isBrokenOff } from '@/api/isBrokenOff'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { toast } from '@/telemetry/toast'
 import { useCreateAccommodationRequestMutation } from '../../api/accommodationRequestApi'
