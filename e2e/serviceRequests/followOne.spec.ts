@@ -94,8 +94,9 @@ test.describe('a comment with a photo', () => {
   test('is there again when the user returns after a server error', async ({ page, gateway }) => {
     await gateway.addFault({ call: COMMENT, status: 503, times: 1 })
     await button(page, 'Submit').click()
-    await button(page, 'Back to home').click()
-    await page.getByText(RADIATOR).click()
+    await expect(page.getByText('Something went wrong')).toBeVisible()
+    await button(page, 'Return to the previous page').click()
+    await expect(messages(page)).not.toHaveCount(0)
     await expect(messages(page).filter({ hasText: 'It drips now.' })).toHaveCount(0)
     await button(page, 'Update Us').click()
     await expect(page.getByRole('textbox')).toHaveValue('It drips now.\nSee the photo.')
