@@ -108,3 +108,21 @@ test('sub-sections choose from their section, and titles tell how many items the
   ])
   expect(shown()).toEqual(['Borscht'])
 })
+
+test('of many sections those far below are drawn once the user comes near them', async () => {
+  const days = Array.from({ length: 300 }, (_, day) => `Day ${day}`)
+  await render(
+    <div data-testid="page" style={{ height: 600, overflow: 'auto' }}>
+      {draw(
+        {},
+        days.map(day => section(day)),
+        days.map(course => ({ id: `Soup of ${course}`, course })),
+      )}
+    </div>,
+  )
+  await expect.element(page.getByText('Soup of Day 0')).toBeInViewport()
+  await expect.poll(() => shown().length).toBeLessThan(100)
+  const list = page.getByTestId('page').element()
+  list.scrollTop = list.scrollHeight
+  await expect.element(page.getByText('Soup of Day 299')).toBeInViewport()
+})

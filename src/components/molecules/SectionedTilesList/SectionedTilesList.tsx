@@ -2,6 +2,9 @@ import type { SectionsProps } from '@/components/molecules/TilesList/types'
 import { TilesListSection } from './TilesListSection'
 import { useOpenSections } from './useOpenSections'
 
+/** More than fill a window, as each has a title and a tile at least. */
+const SECTIONS_NEAR_AT_FIRST = 10
+
 /** Tiles under the titles of their sections. A section without items is not drawn. */
 export function SectionedTilesList<Item extends { id: string }>({
   items,
@@ -26,6 +29,7 @@ export function SectionedTilesList<Item extends { id: string }>({
           tiles={tiles}
           isOpen={isOpen(position)}
           isLast={position === sections.length - 1}
+          isNearAtFirst={position < SECTIONS_NEAR_AT_FIRST}
           titleRef={title => {
             if (sectionRefs) sectionRefs.current[position] = title
           }}

@@ -14,13 +14,26 @@ interface TilesListSectionProps<Item> {
   tiles: TilesProps<Item>
   isOpen: boolean
   isLast?: boolean
+  isNearAtFirst?: boolean
   /** Sub-sections have neither: they stay open. */
   titleRef?: Ref<HTMLElement>
   onToggle?: () => void
 }
 
 export function TilesListSection<Item extends { id: string }>(props: TilesListSectionProps<Item>) {
-  const { sectionKey, section, items, allItems, config, tiles, isOpen, isLast, titleRef, onToggle } = props
+  const {
+    sectionKey,
+    section,
+    items,
+    allItems,
+    config,
+    tiles,
+    isOpen,
+    isLast,
+    isNearAtFirst,
+    titleRef,
+    onToggle,
+  } = props
   const sectionItems = useMemo(() => section.filter(items), [section, items])
   if (sectionItems.length === 0) return null
 
@@ -60,7 +73,7 @@ export function TilesListSection<Item extends { id: string }>(props: TilesListSe
       {isContentShown && subSections.length === 0 && (
         <>
           {section.beforeItems}
-          <SimpleTilesList {...tiles} items={sectionItems} />
+          <SimpleTilesList {...tiles} items={sectionItems} isNearAtFirst={isNearAtFirst} />
           {section.afterItems}
         </>
       )}

@@ -5,6 +5,8 @@ import type { TilesProps } from './types'
 interface SimpleTilesListProps<Item> extends TilesProps<Item> {
   items: Item[]
   className?: string | undefined
+  /** False for a list that begins far below the window: it is drawn once it comes near. */
+  isNearAtFirst?: boolean
 }
 
 /** An even number, so that a block fills its rows also in two columns. */
@@ -16,6 +18,7 @@ export function SimpleTilesList<Item extends { id: string }>({
   twoTilesColumns,
   tileVariant,
   className,
+  isNearAtFirst = true,
 }: SimpleTilesListProps<Item>) {
   const blocks = Array.from({ length: Math.ceil(items.length / BLOCK_SIZE) }, (_, index) =>
     items.slice(index * BLOCK_SIZE, (index + 1) * BLOCK_SIZE),
@@ -23,7 +26,12 @@ export function SimpleTilesList<Item extends { id: string }>({
   return (
     <TileListFrame variant={tileVariant} twoTilesColumn={twoTilesColumns} className={className}>
       {blocks.map((block, index) => (
-        <TileBlock key={index} items={block} itemRenderer={itemRenderer} isFirst={index === 0} />
+        <TileBlock
+          key={index}
+          items={block}
+          itemRenderer={itemRenderer}
+          isNearAtFirst={isNearAtFirst && index === 0}
+        />
       ))}
     </TileListFrame>
   )

@@ -7,7 +7,7 @@ import { useNearWindow } from './useNearWindow'
 interface TileBlockProps<Item> {
   items: Item[]
   itemRenderer: (item: Item) => ReactNode
-  isFirst: boolean
+  isNearAtFirst: boolean
 }
 
 /** About the height of a tile, until the block has been drawn once. */
@@ -17,10 +17,10 @@ const EXPECTED_TILE_HEIGHT = 96
 export function TileBlock<Item extends { id: string }>({
   items,
   itemRenderer,
-  isFirst,
+  isNearAtFirst,
 }: TileBlockProps<Item>) {
   const block = useRef<HTMLDivElement>(null)
-  const { isNear, lastHeight = items.length * EXPECTED_TILE_HEIGHT } = useNearWindow(block, isFirst)
+  const { isNear, lastHeight = items.length * EXPECTED_TILE_HEIGHT } = useNearWindow(block, isNearAtFirst)
 
   const keys = getItemKeys(items)
 
