@@ -18,16 +18,17 @@ interface ContactItemProps {
 export function ContactItem({ title, items }: ContactItemProps) {
   const label = useContactsTranslation('ContactList')
   const { isRunningInTeams } = useMsTeams()
-  const isWide = useWindowSize().width >= BREAKPOINTS.L
-  /** On narrow windows the name has the line to itself, but for what can be pressed. */
-  const showsTexts = isWide || isRunningInTeams
+  const { width } = useWindowSize()
+  /** On a phone there is room for what can be pressed beside the name, not for its text. */
+  const showsTexts = width >= BREAKPOINTS.M || isRunningInTeams
 
   const drawAction = ({ icon: Icon, text, to, labelKey, external }: ContactAction) => {
+    const name = label(labelKey)
     const content = (
       <>
         <Icon aria-hidden className={styles.icon} />
-        <span className="sr-only">{label(labelKey)}</span>
-        <span className={showsTexts ? styles.text : 'sr-only'}>{text}</span>
+        {text && <span className="sr-only">{name}</span>}
+        <span className={showsTexts ? styles.text : 'sr-only'}>{text || name}</span>
       </>
     )
     if (isRunningInTeams) return <span className={styles.action}>{content}</span>

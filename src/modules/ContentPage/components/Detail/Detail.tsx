@@ -19,7 +19,7 @@ export function Detail() {
       query={query}
       notFound={isMissing && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
     >
-      {contentPage => <DetailPage contentPage={contentPage} />}
+      {contentPage => <DetailPage key={contentPage.id} contentPage={contentPage} />}
     </QueryPage>
   )
 }
