@@ -16,6 +16,7 @@ import { SideBarWrapper } from '../SideBar/SideBarWrapper'
 import { keepFocusInView } from './keepFocusInView'
 import { useSideBarContext } from './SideBarContext'
 import { useFocusOnArrival } from './useFocusOnArrival'
+import { useScrollMemory } from './useScrollMemory'
 import { PAGE_HEADING } from '../TitleBar/TitleBarNavigation'
 import styles from './DefaultPage.module.css'
 
@@ -54,6 +55,7 @@ export function DefaultPage({
   const isNavigationVisible =
     withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
   const main = useFocusOnArrival()
+  useScrollMemory(main)
   const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
 
   // Before the first paint, so that the title bar doesn't change under the user's eyes.
