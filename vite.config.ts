@@ -5,6 +5,7 @@ import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/brandPage.ts'
 import { earlyPaint } from './scripts/earlyPaint.ts'
+import { earlyScript } from './scripts/earlyScript.ts'
 import { nameFirstChunks } from './scripts/firstChunks.ts'
 import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
@@ -22,6 +23,7 @@ export default defineConfig({
     react(),
     brandPage(),
     earlyPaint(),
+    earlyScript(),
     storageScript(),
     quickLocaleCheck(),
     localGateway(),

@@ -2,6 +2,7 @@ import '@fontsource/open-sans/400.css'
 import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
 import { createRoot } from 'react-dom/client'
+import { forgetEarlyAnswers, takeOverAsking } from '@/api/earlyAnswers'
 import { ERROR_CODES } from '@/config/constants'
 import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
@@ -39,6 +40,7 @@ async function prepare() {
   await dressPage(store)
   await checkForcedUpdate(store)
   await atMostTenSeconds(Promise.all([firstScreen, firstAnswers]))
+  forgetEarlyAnswers()
 
   return { store, errors: stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
@@ -54,6 +56,7 @@ async function start() {
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
 }
 
+takeOverAsking()
 hideWorkplaceLinks()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()

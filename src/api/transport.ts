@@ -1,5 +1,6 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { store } from '@/store/store'
+import { type Answer, takeEarlyAnswer } from './earlyAnswers'
 import { subscriptionKeyOf } from './gatewayKeys'
 import { toSearchParams } from './searchParams'
 import type { ApiRequest, ApiResponse, QueryParams } from './types'
@@ -31,12 +32,15 @@ const withQuery = ({ url, params }: ApiRequest, subscriptionKey: string) =>
   `${url}${url.includes('?') ? '&' : '?'}${toSearchParams({ ...params, 'subscription-key': subscriptionKey })}`
 
 /** Encodes the body and adds what every call carries: language, region and the subscription key. */
-export function prepareRequest(request: ApiRequest): PreparedRequest {
+export function prepareRequest(
+  request: ApiRequest,
+  languageCode = store.getState().Shared.language.currentLanguageCode,
+): PreparedRequest {
   const headers = new Headers({ 'content-type': 'application/json', ...lowerCaseNames(request.headers) })
   const body = encodeBody(request.data, headers)
   const subscriptionKey = subscriptionKeyOf(request.url)
   const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
-  headers.set('accept-language', store.getState().Shared.language.currentLanguageCode)
+  headers.set('accept-language', languageCode)
   if (regionCode) headers.set('RegionCode', regionCode)
   headers.set('ocp-apim-subscription-key', subscriptionKey)
   return { request, url: withQuery(request, subscriptionKey), headers, body }
@@ -54,12 +58,18 @@ function parseBody(text: string): unknown {
   }
 }
 
+export async function exchange(url: string, init: RequestInit): Promise<Answer> {
+  const answer = await fetch(url, init)
+  return { status: answer.status, text: await answer.text() }
+}
+
 /** Sends the request; any answer of the server completes it, only a missing answer makes it fail. */
 export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
   const method = request.method.toUpperCase()
   const { signal } = request
-  const answer = await fetch(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
-  const response = { status: answer.status, data: parseBody(await answer.text()), request }
+  const send = () => exchange(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
+  const { status, text } = await (takeEarlyAnswer(method, url)?.catch(send) ?? send())
+  const response = { status, data: parseBody(text), request }
   for (const step of responseSteps) step(response)
   return response
 }

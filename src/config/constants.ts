@@ -10,6 +10,9 @@ export const LOCAL_STORAGE_KEYS = {
   SHARED_SITE_CODE: 'siteCodeAfterOnboarding',
 } as const
 
+/** Stands in for a language without texts of its own. */
+export const FALLBACK_LANGUAGE = 'en-US'
+
 /** How long, in milliseconds, the client's start waits for a server or a device that does not answer. */
 export const START_UP_PATIENCE = 10_000
 

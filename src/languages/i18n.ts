@@ -1,5 +1,6 @@
 import { logError } from '@/telemetry/logError'
-import { type Catalogue, DEFAULT_NAMESPACE, FALLBACK_LANGUAGE, loadCatalogue } from './loadCatalogue'
+import { FALLBACK_LANGUAGE } from '@/config/constants'
+import { type Catalogue, DEFAULT_NAMESPACE, loadCatalogue } from './loadCatalogue'
 
 /** The texts at hand: those of the current language, or English where it has none. */
 export interface Texts {

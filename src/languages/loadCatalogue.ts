@@ -1,3 +1,5 @@
+import { FALLBACK_LANGUAGE } from '@/config/constants'
+
 /** The shared texts: flat, key to text. */
 export type RootTextCatalogue = Record<string, string>
 
@@ -7,7 +9,6 @@ export type TextCatalogue = Record<string, RootTextCatalogue>
 export type Catalogue = RootTextCatalogue | TextCatalogue
 
 export const DEFAULT_NAMESPACE = 'languages'
-export const FALLBACK_LANGUAGE = 'en-US'
 const LABEL_KEYS = 'keys'
 
 /** The texts of the first screen; where those of the other modules lie is a file of its own. */

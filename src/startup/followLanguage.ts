@@ -1,4 +1,5 @@
 import { i18n } from '@/languages/i18n'
+import { keepLastLanguage } from '@/languages/lastLanguage'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
@@ -20,6 +21,7 @@ export function followLanguage(store: AppStore) {
     language = currentLanguageCode
     document.documentElement.lang = language.slice(0, 2)
     void i18n.changeLanguage(language)
+    keepLastLanguage(language)
     void keepForOffline(language)
   }
   follow()

@@ -1,10 +1,13 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { i18n } from '@/languages/i18n'
+import { getLastLanguage } from '@/languages/lastLanguage'
 import { HomePage, LoginPage } from '@/modules/Core/components/App/firstScreens'
 import { moduleId } from '@/modules/Core/config'
 
 /** Has the page that most visits begin with on its way, with its texts, while the user's data still is. */
 export async function preloadFirstScreen() {
+  const language = getLastLanguage()
+  if (language) void i18n.changeLanguage(language)
   void i18n.loadNamespace(moduleId)
   const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   // The screen itself tells of a failure when it is opened.

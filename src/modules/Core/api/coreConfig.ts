@@ -1,33 +1,29 @@
 import { gatewayPath } from '@/api/gatewayPath'
 import { api, tolvApi } from '@/api/tables'
-import { API_BASE_URL, TOLV_API_HOST } from '@/config/settings'
 import { getAppSpecificData } from '@/helpers/misc/brand'
+import { corePaths } from './corePaths'
 
 /** Where the build brand's Core services stand. */
-export const coreConfig = () =>
-  getAppSpecificData({
+export const coreConfig = () => ({
+  ...corePaths(),
+  ...getAppSpecificData({
     default: {
       api: tolvApi,
-      baseUrl: TOLV_API_HOST,
-      contextUrl: '/v1/user/context',
-      themeUrl: '/v1/user/theme',
-      availableServicesUrl: '/v1/sites/:siteId/available-services',
       availableServicesArgConfig: { siteId: { toRoute: true } },
       imagesUrl: '/v1/images',
     },
     lumora: {
       api,
-      baseUrl: API_BASE_URL,
-      contextUrl: '/v2/user/context',
-      themeUrl: '/v2/user/theme',
-      availableServicesUrl: '/v2/site/availableservices',
       availableServicesArgConfig: { siteId: { toQueryString: true } },
       imagesUrl: '/v2/image',
     },
-  })
+  }),
+})
 
-export const getLegalDocsConfig = () =>
-  getAppSpecificData({ default: { api: tolvApi, apiVersion: 'v1' }, lumora: { api, apiVersion: 'v3' } })
+export function getLegalDocsConfig() {
+  const { api, legalDocumentsVersion: apiVersion } = coreConfig()
+  return { api, apiVersion }
+}
 
 interface NotificationsConfig {
   api: typeof api

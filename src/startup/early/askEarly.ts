@@ -1,0 +1,50 @@
+import { isAccessTokenValid } from '@/api/isLoggedIn'
+import { exchange, prepareRequest } from '@/api/transport'
+import type { ApiRequest } from '@/api/types'
+import { FALLBACK_LANGUAGE, LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { USE_MOCK_DATA } from '@/config/settings'
+import { getLastLanguage } from '@/languages/lastLanguage'
+import { corePaths } from '@/modules/Core/api/corePaths'
+import { getApiEndpoints } from '@/modules/Core/config'
+import type { UserContext } from '@/modules/Core/types/userContext'
+
+const { baseUrl, contextUrl, themeUrl, availableServicesUrl, legalDocumentsVersion } = corePaths()
+const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
+const answers = new Map<string, ReturnType<typeof exchange>>()
+
+/** Asks as the client would, so that it finds the answer under the same address. */
+function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
+  const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
+  const token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
+  if (token) headers.set('authorization', `Bearer ${token}`)
+  const answer = exchange(url, { headers })
+  answers.set(url, answer)
+  answer.catch(() => undefined) // The client asks again.
+  return answer
+}
+
+async function askForHome() {
+  void ask(`/${legalDocumentsVersion}/legaldocuments/acknowledgements`)
+  const { status, text } = await ask(contextUrl)
+  if (status !== 200) return
+  const { site, theme, preferredLanguage } = JSON.parse(text) as UserContext
+  const languageCode = preferredLanguage?.languageCode ?? lastLanguage
+  const geoCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_GEO_CODE)
+  const siteInPath = availableServicesUrl.includes(':siteId')
+  if (theme) void ask(themeUrl, {}, languageCode)
+  if (geoCode)
+    void ask(`/${legalDocumentsVersion}/legaldocuments`, { params: { geoCode, languageCode } }, languageCode)
+  if (site?.id) {
+    const params = siteInPath ? undefined : { siteId: site.id }
+    void ask(availableServicesUrl.replace(':siteId', site.id), { params }, languageCode)
+  }
+}
+
+/** Asks the gateway for what the first page waits for, while the client itself is still on its way. */
+export function askEarly() {
+  if (USE_MOCK_DATA) return
+  globalThis.earlyAnswers = answers
+  // The device keeps the geographies from the first visit on.
+  if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
+  if (isAccessTokenValid()) askForHome().catch(() => undefined)
+}
