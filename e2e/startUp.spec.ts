@@ -212,3 +212,21 @@ test('only the texts of the user’s language are fetched, and English where the
   await expect(page.getByText(greeting)).toBeVisible()
   expect([...languages].toSorted()).toEqual(['en-GB', 'en-US'])
 })
+
+test('the gateway is asked once, while the client is still on its way', async ({ page, gateway }) => {
+  const questions = [
+    'GET /v1/user/theme',
+    'GET /v1/legaldocuments',
+    'GET /v1/legaldocuments/acknowledgements',
+    'GET /v1/sites/*/available-services',
+  ]
+  const countCalls = () =>
+    Promise.all(questions.map(async question => (await gateway.callsOf(question)).length))
+  await page.route('**/assets/client-*.js', async route => {
+    await expect.poll(countCalls).toEqual([1, 1, 1, 1])
+    await route.continue()
+  })
+  await page.goto('/')
+  await expect(page.getByRole('heading', { name: 'Service request', exact: true })).toBeVisible()
+  expect(await countCalls()).toEqual([1, 1, 1, 1])
+})
