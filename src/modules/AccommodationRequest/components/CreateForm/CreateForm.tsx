@@ -3,6 +3,7 @@ import { useLocation, useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { FormLine } from '@/components/atoms/Form/FormLine'
+import { getPlainPhoneRules } from '@/components/atoms/Form/phoneRules'
 import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTextarea'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
@@ -16,7 +17,7 @@ import { useAccommodationRequestTranslation } from '../../hooks/useAccommodation
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
 import { DateTimeFields } from '../DateTimeFields/DateTimeFields'
 import { StepperCreate } from '../StepperCreate/StepperCreate'
-import { getCommentRules, getPhoneRules, MAX_COMMENT_LENGTH } from './fieldRules'
+import { getCommentRules, MAX_COMMENT_LENGTH } from './fieldRules'
 import { GuestNames } from './GuestNames'
 import { RecipientChoice } from './RecipientChoice'
 import { SiteSelect } from './SiteSelect'
@@ -74,7 +75,7 @@ export default function CreateForm() {
                 autocomplete="tel"
                 maxlength={24}
                 size={24}
-                rules={getPhoneRules(label)}
+                rules={getPlainPhoneRules(label('Ref: The phone number'), label)}
               />
             )}
           </FormLine>

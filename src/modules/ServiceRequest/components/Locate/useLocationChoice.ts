@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useFiltering } from '@/components/templates/ListPage/useFiltering'
 import { useServiceRequestSetupOptionValue } from '../../hooks/useServiceRequestSetupOption'
 import type { LocationItem } from '../../types/location'
-import { removeAccents } from './removeAccents'
+import { removeAccents } from '@/helpers/removeAccents'
 import type { OfferedLocation } from './renderLocationItem'
 
 const SEARCHABLE_KEYS = ['title', 'searchableTitle']

@@ -1,5 +1,5 @@
-import { formatDate, formatTime } from '@/helpers/dateTime'
-import { readDateTime } from '@/helpers/readDateTime'
+import { formatDate, formatTime } from './dateTime'
+import { readDateTime } from './readDateTime'
 
 /** "Mon, 25/09/2023 - 19:02"; empty without a time that can be read. */
 export function formatMoment(time: Date | string | undefined, languageCode: string) {

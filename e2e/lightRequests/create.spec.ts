@@ -1,0 +1,152 @@
+import { COLLEAGUES } from '../../gateway/data/colleagues'
+import { MILL_YARD } from '../../gateway/data/sites'
+import { LightRequestForm } from '../support/lightRequestForm'
+import { expect, test } from '../support/test'
+
+const CREATION = 'POST /v1/servicerequestslight'
+const DETAILS = {
+  title: 'A broken lamp',
+  phoneNumber: '+441234567',
+  description: 'Above the stairs.\nIt is dark there.',
+}
+
+test.use({ signedInAs: 'helpdesk' })
+
+test('a request for a colleague, with a file, is sent once, listed and found in its details', async ({
+  page,
+  gateway,
+}) => {
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await page.getByRole('combobox', { name: 'Request category' }).click()
+  await page.getByRole('option', { name: 'Hard services' }).click()
+  await form.choosePerson('lea', 'Léa Marchand')
+  await form.room.fill('Stairs')
+  const photo = { name: 'lamp.png', mimeType: 'image/png', buffer: Buffer.from('lamp') }
+  await page.getByTestId('file-input').setInputFiles(photo)
+  await page.getByText('lamp.png').waitFor()
+  await form.next.click()
+
+  await expect(form.row('Location')).toContainText('Mill Yard / Stairs')
+  await expect(form.row('affected')).toContainText('Léa Marchand')
+  await form.submit.dblclick()
+  await expect(page.getByText('Your request has been created')).toBeVisible()
+  expect(await form.readSent()).toEqual([
+    {
+      ...DETAILS,
+      category: 'Hard services',
+      buildingText: '',
+      roomText: 'Stairs',
+      attachments: [{ fileName: 'lamp.png', content: 'data:image/png;base64,bGFtcA==' }],
+      siteId: MILL_YARD.id,
+      raisedForId: COLLEAGUES.find(({ lastName }) => lastName === 'Marchand')!.contactId,
+      applicationName: 'Kestra',
+      serviceHelpdeskEmail: 'helpdesk@example.com',
+      siteLanguageIsoCode: 'en',
+    },
+  ])
+
+  await page.getByText(/SRL-\d+ - A broken lamp/).click()
+  await expect(form.row('affected')).toContainText('Léa Marchand')
+  await expect(page.getByText('lamp.png')).toBeVisible()
+})
+
+test('what is missing or wrong is told, and only a complete form leads on', async ({ page, gateway }) => {
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.title.fill('   ')
+  await form.next.click({ force: true })
+  for (const name of ['Summary', 'Phone number', 'Description'])
+    await expect(page.getByText(`${name} is required`)).toBeVisible()
+
+  for (const number of ['12345', '01234 56789', '01234-56789']) {
+    await form.phone.fill(number)
+    await expect(page.getByText('Phone number is not valid')).toBeVisible()
+  }
+  await form.fillIn()
+  await form.title.press('Enter')
+  await expect(form.submit).toBeVisible()
+})
+
+test('a correction after minutes finds every entry, the person affected included', async ({
+  page,
+  gateway,
+}) => {
+  const form = new LightRequestForm(page, gateway)
+  await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '9999999999999'))
+  await page.clock.install()
+  await form.open()
+  await form.fillIn()
+  await form.choosePerson('lea', 'Léa Marchand')
+  await form.next.click()
+  await expect(form.submit).toBeVisible()
+  await page.clock.fastForward('10:00')
+
+  await form.row('Description').getByRole('link').click()
+  await expect(form.title).toHaveValue(DETAILS.title)
+  await expect(form.person).toHaveValue(/Léa Marchand/)
+  await form.title.fill('Two broken lamps')
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect(form.row('Two broken lamps')).toBeVisible()
+})
+
+for (const [how, fault] of [
+  ['fails on the server', { status: 500 }],
+  ['is cut off', { drop: true }],
+] as const) {
+  test(`a request that ${how} can be sent again as it was`, async ({ page, gateway }) => {
+    await gateway.addFault({ call: CREATION, times: 1, ...fault })
+    const form = new LightRequestForm(page, gateway)
+    await form.open()
+    await form.fillIn()
+    await form.choosePerson('lea', 'Léa Marchand')
+    await form.next.click()
+    await form.submit.click()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(form.title).toHaveValue(DETAILS.title)
+    await form.next.click()
+    await form.submit.click()
+    await expect(page.getByText('Your request has been created')).toBeVisible()
+    const [first, second] = await form.readSent()
+    expect(second).toEqual(first)
+  })
+}
+
+test('a reload goes on with the form for two minutes, and then sends nothing empty', async ({
+  page,
+  gateway,
+}) => {
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await form.choosePerson('lea', 'Léa Marchand')
+  await form.next.click()
+  await expect(form.row('affected')).toContainText('Léa Marchand')
+  await page.reload()
+  await expect(form.row('affected')).toContainText('Léa Marchand')
+  await expect(form.row('Description')).toContainText('It is dark there.')
+
+  await page.clock.install({ time: Date.now() + 130_000 })
+  await page.reload()
+  await expect(form.row('affected')).toContainText('Priya Shah')
+  await form.submit.click()
+  await expect(page.getByText('Description is required')).toBeVisible()
+  expect(await form.readSent()).toEqual([])
+})
+
+test('a new request begins empty, also while the last one is still on its way', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CREATION, delay: 3000 })
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await form.next.click()
+  await form.submit.click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await page.getByRole('button', { name: 'Request Service' }).click()
+  await expect(form.title).toHaveValue('')
+  await form.title.fill('Another one')
+  await expect(page.getByText('Your request has been created')).toBeVisible()
+  await expect(form.title).toHaveValue('Another one')
+})

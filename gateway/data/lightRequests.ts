@@ -1,0 +1,78 @@
+import { requests } from '@/modules/ServiceRequestLight/mocks/bodies'
+import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/types/serviceRequestLight'
+import { drawPhoto } from '../shared/drawPhoto.ts'
+import { guidOf } from '../shared/guidOf.ts'
+import { PEOPLE } from './accounts.ts'
+import { COLLEAGUES } from './colleagues.ts'
+import { MILL_YARD } from './sites.ts'
+
+const HOUR = 3_600_000
+const OLDER_REQUESTS = 2400
+
+export interface GatewayLightRequest extends ServiceRequestLightItem {
+  siteId: string
+  /** The e-mail of who raised it. */
+  owner: string
+}
+
+const TOPICS = [
+  ['A lamp flickers', 'Hard services', 'It is the second one from the door.'],
+  ['Crème brûlée on a chair', 'Cleaning', 'The blue one at the long table.'],
+  ['Please empty the paper bins', 'Waste management', 'They have been full since Friday.'],
+  ['Towels for the changing room', 'Laundry services', 'About twenty, please.'],
+  ['Ants near the window', 'Pest control services', 'They come in through the frame.'],
+  ['Leaves block the drain', 'Grounds maintenance', 'The rain no longer runs off.'],
+  [
+    'A taxi for six guests',
+    'Transportation Services',
+    'From the north gate to the station, Thursday at 17:00.',
+  ],
+  ['The screen shows no picture', '', 'We have tried both cables.'],
+] as const
+
+const PLACES = [
+  ['East wing', '2.14'],
+  ['Gatehouse', ''],
+  ['', 'Roof garden'],
+  ['West wing', 'Kitchen, first floor'],
+  ['', ''],
+] as const
+
+/** Years of requests: each topic meets each place, and everybody at the site. */
+function createOlderRequest(_: unknown, index: number): GatewayLightRequest {
+  const [title, category, description] = TOPICS[index % TOPICS.length]!
+  const [buildingText, roomText] = PLACES[index % PLACES.length]!
+  const { firstName, lastName, email } = COLLEAGUES[index % COLLEAGUES.length]!
+  return {
+    id: guidOf(`light request ${index}`),
+    serviceRequestNumber: `SRL-${265_320_000 - index * 17}`,
+    title,
+    category,
+    createDateTime: new Date(Date.now() - (10 * 24 + index * 7) * HOUR).toISOString(),
+    affectedPersonFullName: `${firstName} ${lastName}`,
+    phoneNumber: '+442079460000',
+    siteName: MILL_YARD.name,
+    buildingText,
+    roomText,
+    description,
+    attachments: [],
+    siteId: MILL_YARD.id,
+    owner: email,
+  }
+}
+
+const photo = {
+  fileName: 'Carpet.png',
+  content: `data:image/png;base64,${drawPhoto('Carpet').toString('base64')}`,
+}
+
+/** The newest first. */
+export const LIGHT_REQUESTS: GatewayLightRequest[] = [
+  ...requests.map((request, index) => ({
+    ...request,
+    attachments: index === 0 ? [photo] : [],
+    siteId: MILL_YARD.id,
+    owner: PEOPLE.singleSignOn.email,
+  })),
+  ...Array.from({ length: OLDER_REQUESTS }, createOlderRequest),
+]

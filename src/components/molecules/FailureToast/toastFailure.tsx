@@ -1,0 +1,24 @@
+import { WarningIcon } from '@/assets/icons/legacy/WarningIcon'
+import { TextButton } from '@/components/atoms/TextButton/TextButton'
+import { toast } from '@/telemetry/toast'
+import styles from './FailureToast.module.css'
+
+interface Failure {
+  title: string
+  text: string
+  /** What the user can do about it. */
+  action?: { text: string; onClick: () => void }
+}
+
+/** Tells in passing that something the user asked for has failed. */
+export const toastFailure = ({ title, text, action }: Failure) =>
+  toast.error(
+    <div className={styles.notice}>
+      <div>
+        <p className="bodySBold">{title}</p>
+        <p className="bodySDefault">{text}</p>
+      </div>
+      {action && <TextButton onClick={action.onClick}>{action.text}</TextButton>}
+    </div>,
+    { icon: <WarningIcon aria-hidden />, closeOnClick: true, draggable: false },
+  )

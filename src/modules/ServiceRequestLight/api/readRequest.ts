@@ -1,0 +1,22 @@
+import { existing } from '@/api/existing'
+import { fillMissing, type Received } from '@/helpers/fillMissing'
+import type { ServiceRequestLightItem } from '../types/serviceRequestLight'
+
+export type ReceivedRequest = Received<ServiceRequestLightItem> & { id: string }
+
+const noRequest: ServiceRequestLightItem = {
+  id: '',
+  serviceRequestNumber: '',
+  title: '',
+  category: '',
+  createDateTime: '',
+  affectedPersonFullName: '',
+  phoneNumber: '',
+  siteName: '',
+  buildingText: '',
+  roomText: '',
+  description: '',
+  attachments: [],
+}
+
+export const readRequest = (answer: ReceivedRequest | null) => fillMissing(existing(answer), noRequest)

@@ -1,0 +1,56 @@
+import { existing } from '@/api/existing'
+import { gatewayPath } from '@/api/gatewayPath'
+import { tolvApi } from '@/api/tables'
+import { readItems } from '@/helpers/readItems'
+import { mockResponse } from '../mocks/mockResponse'
+import type { CreateServiceRequestLightPayload, ServiceRequestLightItem } from '../types/serviceRequestLight'
+import { readRequest, type ReceivedRequest } from './readRequest'
+
+const REQUESTS = '/v1/servicerequestslight'
+
+/** The screens say themselves what went wrong. */
+const opts = { useErrorBoundary: false }
+
+export const serviceRequestLightApi = tolvApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getServiceRequestLightList: build.query<ServiceRequestLightItem[], object>({
+      query: () => ({ url: REQUESTS, method: 'GET', opts, mockData: mockResponse.getRequests }),
+      transformResponse: (answer: (ReceivedRequest | null)[] | null) =>
+        readItems(existing(answer)).map(readRequest),
+      providesTags: ['service_request_light'],
+    }),
+
+    getServiceRequestLightDetail: build.query<ServiceRequestLightItem, { id: string }>({
+      query: ({ id }) => ({
+        url: gatewayPath`/v1/servicerequestslight/${id}`,
+        method: 'GET',
+        opts,
+        mockData: mockResponse.getRequest,
+      }),
+      transformResponse: readRequest,
+      providesTags: ['service_request_light'],
+    }),
+
+    createRequest: build.mutation<unknown, CreateServiceRequestLightPayload>({
+      query: ({ attachments, ...request }) => ({
+        url: REQUESTS,
+        method: 'POST',
+        data: {
+          ...request,
+          // Unlike other services, this one takes complete data addresses.
+          attachments: attachments.map(({ file, data }) => ({ fileName: file.name, content: data })),
+        },
+        opts,
+        mockData: mockResponse.createRequest,
+      }),
+      invalidatesTags: ['service_request_light'],
+    }),
+  }),
+})
+
+export const {
+  useGetServiceRequestLightListQuery,
+  useGetServiceRequestLightDetailQuery,
+  useCreateRequestMutation,
+} = serviceRequestLightApi

@@ -1,0 +1,71 @@
+import { useEffect } from 'react'
+import { useLocation, useNavigate } from 'react-router'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
+import { pagePaths } from '../../config'
+import { saveServiceRequestLight } from '../../helpers/savedForm'
+import { type RequestDraft, useRequestDraft } from '../../hooks/useRequestDraft'
+import { useSavedForm } from '../../hooks/useSavedForm'
+import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequestLightTranslation'
+import { StepperCreate } from '../StepperCreate/StepperCreate'
+import { RequestFields } from './RequestFields'
+import { useRequestFields } from './useRequestFields'
+
+function RequestForm({ draft }: { draft: RequestDraft }) {
+  const label = useServiceRequestLightTranslation('Create')
+  const navigate = useNavigate()
+  const { lastPath } = useNavigationHistory()
+  const { isIncomplete } = (useLocation().state ?? {}) as { isIncomplete?: boolean }
+  const siteName = useSite()?.name ?? ''
+  const { control, formState, handleSubmit, trigger } = useRequestFields(draft)
+
+  useEffect(() => {
+    if (isIncomplete) void trigger(undefined, { shouldFocus: true })
+  }, [isIncomplete, trigger])
+
+  const goOn = () => {
+    void saveServiceRequestLight(draft.form)
+    return handleSubmit(() => navigate(pagePaths.Summary))()
+  }
+  return (
+    <StepPage
+      title={label('Ref: ServiceRequestLightTitle')}
+      stepper={<StepperCreate stepIndex={0} />}
+      onBackButtonClick={() => {
+        if (lastPath !== pagePaths.Summary) draft.restart()
+      }}
+      actions={
+        <Button disabled={!formState.isValid} isClickDisabled onClick={goOn}>
+          {label('Ref: Next')}
+        </Button>
+      }
+    >
+      <SwitchSite
+        sentence={label('Ref: You are requesting service on the site {siteName}.', {
+          replace: { siteName },
+        })}
+        redirectTo={pagePaths.Create}
+      />
+      <Card overTitle={{ tag: TitleTag.H2, size: TitleSize.HEADLINES, children: label('Ref: Your request') }}>
+        <Form onSubmit={goOn}>
+          <RequestFields control={control} draft={draft} label={label} />
+        </Form>
+        <p className="bodySDefault">{label('Ref: Required')}</p>
+      </Card>
+    </StepPage>
+  )
+}
+
+/** What a user tells of the request that they make. */
+export default function Create() {
+  const draft = useRequestDraft()
+  const isRestored = useSavedForm(draft)
+  // What the device has saved arrives after the first drawing; the fields then begin anew.
+  return <RequestForm key={String(isRestored)} draft={draft} />
+}

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useForm } from 'react-hook-form'
+import type { RequestDraft } from '../../hooks/useRequestDraft'
+import type { ServiceRequestLightForm } from '../../types/serviceRequestLight'
+
+export type RequestFields = Omit<ServiceRequestLightForm, 'affectedPerson' | 'attachments'>
+
+/** The fields that are typed or checked; what is entered goes into the draft at once. */
+export function useRequestFields({ form, change }: RequestDraft) {
+  const { title, category, phoneNumber, buildingText, roomText, description } = form
+  const fields = useForm<RequestFields>({
+    mode: 'all',
+    defaultValues: { title, category, phoneNumber, buildingText, roomText, description },
+  })
+  const { subscribe } = fields
+
+  const keep = useEffectEvent((values: RequestFields) => change(values))
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values) }),
+    [subscribe],
+  )
+  return fields
+}

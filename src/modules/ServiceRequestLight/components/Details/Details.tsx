@@ -1,0 +1,47 @@
+import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
+import { List } from '@/components/molecules/List/List'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useGetServiceRequestLightDetailQuery } from '../../api/serviceRequestLightApi'
+import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequestLightTranslation'
+import type { ServiceRequestLightItem } from '../../types/serviceRequestLight'
+import styles from '../request.module.css'
+import { useFacts } from './useFacts'
+
+function RequestPage({ title, request }: { title: string; request: ServiceRequestLightItem }) {
+  const facts = useFacts(request)
+  return (
+    <SimplePage title={title}>
+      <Container>
+        <Column.Main>
+          <Title tag={TitleTag.H3} size={TitleSize.HEADLINES} className={styles.heading}>
+            {request.serviceRequestNumber} {request.title}
+          </Title>
+          <Card>
+            <List items={facts} data-testid="light-request-facts" />
+          </Card>
+        </Column.Main>
+        <Column.Complementary>
+          <ServiceRequestIllustration />
+        </Column.Complementary>
+      </Container>
+    </SimplePage>
+  )
+}
+
+/** All that is known of one request. */
+export default function Details() {
+  const title = useServiceRequestLightTranslation('Details')('Ref: ServiceRequestLightDetails')
+  const { id } = usePathParams<'id'>()
+  const query = useGetServiceRequestLightDetailQuery({ id })
+  return (
+    <QueryPage query={query} title={title}>
+      {request => <RequestPage title={title} request={request} />}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,100 @@
+import { useNavigate } from 'react-router'
+import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceRequestIllustration'
+import { Button } from '@/components/atoms/Button/Button'
+import { Tile } from '@/components/molecules/Tile/Tile'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
+import { formatMoment } from '@/helpers/formatMoment'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import {
+  useCreateRequestMutation,
+  useGetServiceRequestLightListQuery,
+} from '../../api/serviceRequestLightApi'
+import { modulePath, pagePaths } from '../../config'
+import { getRequestPath } from '../../helpers/getRequestPath'
+import { removeServiceRequestLight } from '../../helpers/savedForm'
+import { tutorial } from '../../helpers/tutorial'
+import { useRequestDraft } from '../../hooks/useRequestDraft'
+import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequestLightTranslation'
+import type { ServiceRequestLightItem } from '../../types/serviceRequestLight'
+import { useRequestSearch } from './useRequestSearch'
+
+const noRequests: ServiceRequestLightItem[] = []
+
+function useNewRequest() {
+  const navigate = useNavigate()
+  const draft = useRequestDraft()
+  const [, { isLoading: isSending }] = useCreateRequestMutation({ fixedCacheKey: modulePath })
+
+  return () => {
+    const hasFailedMeanwhile = draft.isHeld && !isSending
+    if (hasFailedMeanwhile) draft.release()
+    else {
+      draft.restart()
+      void removeServiceRequestLight()
+    }
+    navigate(pagePaths.Create)
+  }
+}
+
+function RequestList() {
+  const label = useServiceRequestLightTranslation('List')
+  const { currentLanguageCode } = useLanguage()
+  const navigate = useNavigate()
+  const startRequest = useNewRequest()
+  const query = useGetServiceRequestLightListQuery({})
+  const { found, search } = useRequestSearch(query.currentData ?? noRequests)
+
+  const renderTile = ({ id, serviceRequestNumber, title, createDateTime }: ServiceRequestLightItem) => {
+    const open = () => navigate(getRequestPath(id))
+    return (
+      <Tile
+        title={`${serviceRequestNumber} - ${title}`}
+        description={formatMoment(createDateTime, currentLanguageCode)}
+        actions={[
+          {
+            name: `Navigate to the detail of the request ${title}`,
+            icon: <NavArrowRightIcon aria-hidden />,
+            onClick: open,
+          },
+        ]}
+        onClick={open}
+      />
+    )
+  }
+  return (
+    <ListPage
+      title={label('Ref: Service Requests')}
+      hasBackLink={false}
+      query={query}
+      items={found}
+      itemRenderer={renderTile}
+      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      search={search}
+      aside={
+        <Column.Complementary>
+          <ServiceRequestIllustration />
+        </Column.Complementary>
+      }
+      asideFirst
+      actions={
+        <ActionsBar>
+          <Button onClick={startRequest}>{label('Ref: Request Service')}</Button>
+        </ActionsBar>
+      }
+    />
+  )
+}
+
+/** The user's requests; who hasn't seen the tutorial's current content sees it before. */
+export default function List() {
+  return (
+    <TutorialFirst tutorial={tutorial} returnPath={pagePaths.Module}>
+      <RequestList />
+    </TutorialFirst>
+  )
+}

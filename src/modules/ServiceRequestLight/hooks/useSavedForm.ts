@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { getServiceRequestLight } from '../helpers/savedForm'
+import type { ServiceRequestLightForm } from '../types/serviceRequestLight'
+import type { RequestDraft } from './useRequestDraft'
+
+/** After a reload of the page an untouched form goes on with what the device has saved; true once it does. */
+export function useSavedForm({ isUntouched, change }: RequestDraft) {
+  const [isRestored, setIsRestored] = useState(false)
+
+  const restore = useEffectEvent((saved: Partial<ServiceRequestLightForm>) => {
+    if (!isUntouched || saved.title === undefined) return
+    change(saved)
+    setIsRestored(true)
+  })
+  useEffect(() => {
+    let isOnScreen = true
+    void getServiceRequestLight().then(saved => isOnScreen && restore(saved))
+    return () => {
+      isOnScreen = false
+    }
+  }, [])
+  return isRestored
+}
