@@ -29,7 +29,8 @@ test('every query of every module has its answer in the mock mode', async () => 
   vi.stubGlobal('fetch', () => expect.unreachable('Nothing is asked of the network'))
   await Promise.all(Object.values(endpointFiles).map(load => load()))
   const endpoints = Object.entries<object>({ ...api.endpoints, ...tolvApi.endpoints })
-  const queries = endpoints.filter(([, endpoint]) => 'useQuery' in endpoint) as [string, Query][]
+  const isQuery = (endpoint: object) => 'useQuery' in endpoint || 'useInfiniteQuery' in endpoint
+  const queries = endpoints.filter(([, endpoint]) => isQuery(endpoint)) as [string, Query][]
   expect(queries.length).toBeGreaterThan(15)
 
   const { dispatch } = createAppStore()

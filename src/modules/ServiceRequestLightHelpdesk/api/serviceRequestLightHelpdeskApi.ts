@@ -1,0 +1,67 @@
+import { existing } from '@/api/existing'
+import { gatewayPath } from '@/api/gatewayPath'
+import { tolvApi } from '@/api/tables'
+import { readItems } from '@/helpers/readItems'
+import { readRequest, type ReceivedRequest } from '@/modules/ServiceRequestLight/frontDoor'
+import { mockResponse } from '../mocks/mockResponse'
+import {
+  ExportServiceRequestsLightForHelpdeskFormat,
+  type HelpdeskFilters,
+  type HelpdeskListResult,
+} from '../types/helpdeskList'
+
+const PAGE_SIZE = 10
+
+interface ReceivedPage extends Pick<HelpdeskListResult['listData'], 'metadata'> {
+  data?: (ReceivedRequest | null)[] | null
+}
+
+const readPage = ({ data, metadata }: ReceivedPage) => ({ data: readItems(data).map(readRequest), metadata })
+
+export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getServiceRequestLightHelpdeskList: build.infiniteQuery<HelpdeskListResult, HelpdeskFilters, number>({
+      infiniteQueryOptions: {
+        initialPageParam: 1,
+        getNextPageParam: ({ listData }, _pages, pageNumber) =>
+          listData.metadata?.hasNextPage ? pageNumber + 1 : undefined,
+        // After a refresh the list begins anew, however many pages there were.
+        refetchCachedPages: false,
+      },
+      async queryFn({ queryArg: { siteId, ...filters }, pageParam }, _api, _options, baseQuery) {
+        const { data, error } = await baseQuery({
+          url: gatewayPath`/v1/servicerequestslight/helpdesk/${siteId}`,
+          method: 'GET',
+          params: { pageNumber: pageParam, pageSize: PAGE_SIZE, ...filters },
+          opts: { useErrorBoundary: false },
+          mockData: mockResponse.getPage,
+        })
+        if (error?.status === 403) return { data: { listData: { data: [] }, forbidden: true } }
+        if (error) return { error }
+        return { data: { listData: readPage(existing(data as ReceivedPage | null)), forbidden: false } }
+      },
+      providesTags: ['service_request_light_helpdesk'],
+    }),
+
+    exportServiceRequestLightHelpdeskList: build.query<string | null, HelpdeskFilters>({
+      query: ({ siteId, ...filters }) => ({
+        url: gatewayPath`/v1/servicerequestslight/helpdesk/${siteId}/export`,
+        method: 'GET',
+        params: {
+          format: ExportServiceRequestsLightForHelpdeskFormat.Csv,
+          timeZoneOffsetMinutes: new Date().getTimezoneOffset(),
+          ...filters,
+        },
+        opts: { useErrorBoundary: false },
+        mockData: mockResponse.getExport,
+      }),
+      providesTags: ['service_request_light_helpdesk'],
+    }),
+  }),
+})
+
+export const {
+  useGetServiceRequestLightHelpdeskListInfiniteQuery,
+  useLazyExportServiceRequestLightHelpdeskListQuery,
+} = serviceRequestLightHelpdeskApi

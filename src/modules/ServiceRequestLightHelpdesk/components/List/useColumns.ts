@@ -1,0 +1,30 @@
+import { useMemo } from 'react'
+import type { TableColumn } from '@/components/molecules/Table/Table'
+import { formatMoment } from '@/helpers/formatMoment'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/frontDoor'
+
+export function useColumns(label: Label) {
+  const { currentLanguageCode } = useLanguage()
+  return useMemo((): TableColumn<ServiceRequestLightItem>[] => {
+    const notFilled = label('Ref: Empty/not filled')
+    return [
+      {
+        header: label('Ref: Name'),
+        cell: ({ serviceRequestNumber, title }) => `${serviceRequestNumber} - ${title}`,
+      },
+      {
+        header: label('Ref: Date'),
+        cell: ({ createDateTime }) => formatMoment(createDateTime, currentLanguageCode),
+      },
+      { header: label('Ref: Category'), cell: ({ category }) => category || notFilled },
+      { header: label('Ref: User'), accessorKey: 'affectedPersonFullName' },
+      {
+        header: label('Ref: Location'),
+        cell: ({ buildingText, roomText }) =>
+          [buildingText, roomText].filter(Boolean).join(' / ') || notFilled,
+      },
+    ]
+  }, [label, currentLanguageCode])
+}

@@ -1,0 +1,15 @@
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import { useFilters } from '../../hooks/useFilters'
+import { useServiceRequestLightHelpdeskTranslation } from '../../hooks/useServiceRequestLightHelpdeskTranslation'
+import { List } from '../List/List'
+import { useRequestPages } from './useRequestPages'
+
+/** The requests of the site, for who may see them. */
+export default function ListWrapper() {
+  const label = useServiceRequestLightHelpdeskTranslation('ListWrapper')
+  const { filters, changeFilters } = useFilters()
+  const pages = useRequestPages(filters)
+  if (pages.isForbidden)
+    return <GenericErrorPage title={label('Ref: Forbidden heading')} errors={['FORBIDDEN']} />
+  return <List pages={pages} filters={filters} changeFilters={changeFilters} />
+}
