@@ -1,4 +1,4 @@
-import { toLocalDate } from './dateTime'
+import { toIsoDateString, toLocalDate } from './dateTime'
 
 /** "8/5/2024 2:54:00 PM", in local time. */
 const MONTH_FIRST = /^(\d{1,2})\/(\d{1,2})\/(\d{4})(?:\s+(\d{1,2}):(\d{2})(?::(\d{2}))?\s*(AM|PM))?$/i
@@ -23,6 +23,12 @@ function readAsWritten(value: Text, withTime: boolean) {
 
 /** A calendar day, "2024-08-05": its local midnight, so that it is that day in every zone. */
 export const readDay = (text: Text) => readAsWritten(text, false)
+
+/** Whether a text from outside is a day of the calendar, written "2024-08-05". */
+export function isDay(text: Text) {
+  const day = readDay(text)
+  return day !== undefined && toIsoDateString(day) === text
+}
 
 /** What the clock at the place shows: "2024-08-05T14:54:00Z" is 14:54 here too, whatever zone the text names. */
 export const readClockTime = (text: Text) => readAsWritten(text, true)

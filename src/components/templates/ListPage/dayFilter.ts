@@ -12,9 +12,12 @@ function getDay(daysFromNow: number) {
 }
 
 const getNamedDays = (label: Label) => [
-  { value: toIsoDateString(getDay(0)), label: label('today') },
-  { value: toIsoDateString(getDay(1)), label: label('tomorrow') },
+  { value: toIsoDateString(getDay(0)), label: label('today', { textTransform: 'capitalize' }) },
+  { value: toIsoDateString(getDay(1)), label: label('tomorrow', { textTransform: 'capitalize' }) },
 ]
+
+/** The days that calendars of menus offer. */
+export const getDayLimits = () => ({ minDate: getDay(0), maxDate: getDay(DAYS_AHEAD) })
 
 /** "Today", "Tomorrow" or the date. */
 export const getDayName = (day: string, label: Label, languageCode: string) =>
@@ -34,7 +37,6 @@ export const createDayFilter = (label: Label, apply: FilterDefinition['apply']):
   displayType: FilterDisplayType.CALENDAR,
   position: FilterPosition.NOT_IN_MODAL,
   options: getNamedDays(label),
-  minDate: getDay(0),
-  maxDate: getDay(DAYS_AHEAD),
+  ...getDayLimits(),
   apply,
 })

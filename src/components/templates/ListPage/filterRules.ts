@@ -87,9 +87,9 @@ export function completeSelection(filter: ListPageFilter | undefined, current: F
 }
 
 /** A change of meal moment starts over with all categories. */
-const MOMENT_FILTER = 'filter_moment'
-const CATEGORY_FILTER = 'filter_category'
-const ALL_CATEGORIES = { all: true }
+export const MOMENT_FILTER = 'filter_moment'
+export const CATEGORY_FILTER = 'filter_category'
+export const ALL_CATEGORIES = 'all'
 
 export function selectOption(
   filters: FilterDefinition[],
@@ -103,7 +103,7 @@ export function selectOption(
   return {
     ...filtering,
     [filter.id]: { ...kept, [value]: isSelected },
-    ...(resetsCategory && { [CATEGORY_FILTER]: ALL_CATEGORIES }),
+    ...(resetsCategory && { [CATEGORY_FILTER]: { [ALL_CATEGORIES]: true } }),
   }
 }
 

@@ -1,14 +1,10 @@
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { gatewayPath } from '@/api/gatewayPath'
 import { api } from '@/api/tables'
 import { readFacilities, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
 import { mockResponse } from '../mocks/mockResponse'
 import type { DaypartMenu } from './api.types'
 import { readMenu, type MenusAnswer } from './readMenu'
-
-interface ErrorPageOption {
-  /** Keeps a server error off the full error page. */
-  useErrorBoundary?: false
-}
 
 const NOT_FOUND = 404
 

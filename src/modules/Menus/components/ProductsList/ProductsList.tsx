@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
+import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import type { ProductListItem } from '../../helpers/menu'
 import { useFacility } from '../../hooks/useFacility'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
+import { FacilityDetailsButton } from './FacilityDetailsButton'
 import { getFilters } from './getFilters'
-import { MenuHeader } from './MenuHeader'
 import { ProductTile } from './ProductTile'
 import { useMenuChoice, type KeptChoices } from './useMenuChoice'
 
@@ -29,7 +30,11 @@ export default function ProductsList(kept: KeptChoices) {
   return (
     <ListPage
       title={label('Ref: Page title')}
-      listTopContent={<MenuHeader facility={facility} day={day} label={label} />}
+      listTopContent={
+        <MenuHeader facilityTitle={facility?.title} day={day} label={label}>
+          {facility && <FacilityDetailsButton facility={facility} label={label} />}
+        </MenuHeader>
+      }
       query={query}
       items={offer.items}
       itemRenderer={({ product }) => <ProductTile product={product} facilityId={facilityId} day={day} />}

@@ -1,4 +1,6 @@
 import { createDayFilter } from '@/components/templates/ListPage/dayFilter'
+import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
+import { isInCategory } from '@/components/templates/ListPage/mealFilters'
 import {
   FilterDisplayType,
   FilterPosition,
@@ -7,10 +9,6 @@ import {
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { ProductListItem } from '../../helpers/menu'
 
-export const MOMENT_FILTER = 'filter_moment'
-export const CATEGORY_FILTER = 'filter_category'
-export const ALL_CATEGORIES = 'all'
-
 interface Offer {
   label: Label
   /** What is served at the chosen moment. */
@@ -18,9 +16,6 @@ interface Offer {
   moments: string[]
   categories: string[]
 }
-
-export const isInCategory = (category: string, chosen: string) =>
-  chosen === ALL_CATEGORIES || category.toLowerCase() === chosen.toLowerCase()
 
 const getIds = (items: ProductListItem[]) => items.map(({ id }) => id)
 

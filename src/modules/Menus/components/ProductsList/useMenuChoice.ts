@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { DAY_FILTER, getChosenDay } from '@/components/templates/ListPage/dayFilter'
-import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
+import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
 import { keepFiltering, readFiltering } from '@/components/templates/ListPage/keptFiltering'
+import { getOffered, isInCategory } from '@/components/templates/ListPage/mealFilters'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -9,7 +10,6 @@ import { menusApi, useGetMenusQuery } from '../../api/api'
 import type { DaypartMenu } from '../../api/api.types'
 import { selectedProductListFiltersCacheKey } from '../../config'
 import { getMoments, mapToListModel } from '../../helpers/menu'
-import { ALL_CATEGORIES, CATEGORY_FILTER, isInCategory, MOMENT_FILTER } from './getFilters'
 
 export interface KeptChoices {
   /** What the user has chosen of each facility's menus, for the way back from a product. */
@@ -19,10 +19,6 @@ export interface KeptChoices {
 
 const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined) =>
   [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', toIsoDateString(new Date())].join('_')
-
-/** The chosen option; one that is not offered counts as no choice, and so as the first. */
-const getOffered = (choice: FilteringState, id: string, offered: string[]) =>
-  getSelectedValues({ id }, choice).find(value => offered.includes(value)) ?? offered[0] ?? ''
 
 /** The menu of the chosen day, and which part of it is shown. */
 export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptChoices) {

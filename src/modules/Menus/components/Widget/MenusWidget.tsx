@@ -5,6 +5,7 @@ import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/Backgr
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { Dropdown } from '@/components/atoms/Dropdown/Dropdown'
+import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
@@ -15,7 +16,6 @@ import { pagePaths } from '../../config'
 import { getProductPath } from '../../helpers/getProductPath'
 import { getFirstItems } from '../../helpers/menu'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
-import { DayButton } from './DayButton'
 import styles from './MenusWidget.module.css'
 
 /** The home page's look at what one facility serves first on a day. */

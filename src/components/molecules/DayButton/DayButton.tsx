@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { Button } from '@/components/atoms/Button/Button'
-import { Calendar } from '@/components/molecules/Calendar/Calendar'
+import { Calendar, type CalendarTileProps } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { Size } from '@/config/constants'
 import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
@@ -10,10 +11,17 @@ import { useToggle } from '@/helpers/hooks/useToggle'
 interface DayButtonProps {
   day: string
   onChange: (day: string) => void
+  /** Of the window with the calendar. */
+  title?: string
+  /** The first and the last day to choose. */
+  limits?: Pick<CalendarTileProps, 'minDate' | 'maxDate'>
+  /** Stands beside the icon. */
+  children?: ReactNode
+  'data-testid'?: string
 }
 
 /** Opens a calendar for the choice of another day. */
-export function DayButton({ day, onChange }: DayButtonProps) {
+export function DayButton({ day, onChange, title, limits, children, 'data-testid': testId }: DayButtonProps) {
   const label = useLabel()
   const calendar = useToggle()
   const pick = (date: Date) => {
@@ -26,14 +34,17 @@ export function DayButton({ day, onChange }: DayButtonProps) {
         size={Size.SMALL}
         affix={CalendarIcon}
         srOnlyText={label('calendar')}
+        data-testid={testId}
         onClick={calendar.toggleOn}
-      />
+      >
+        {children}
+      </Button>
       <Modal
-        title={label('calendar', { textTransform: 'capitalize' })}
+        title={title ?? label('calendar', { textTransform: 'capitalize' })}
         isOpen={calendar.state}
         onDismiss={calendar.toggleOff}
       >
-        <Calendar value={toLocalDate(day)} onChange={pick} />
+        <Calendar {...limits} value={toLocalDate(day)} onChange={pick} />
       </Modal>
     </>
   )

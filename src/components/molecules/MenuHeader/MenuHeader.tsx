@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react'
+import { TimeIcon } from '@/assets/icons/legacy/TimeIcon'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { getDayName } from '@/components/templates/ListPage/dayFilter'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import styles from './MenuHeader.module.css'
+
+interface MenuHeaderProps {
+  /** Absent until the facility is known. */
+  facilityTitle: string | undefined
+  day: string
+  label: Label
+  /** What can be learnt of the facility. */
+  children?: ReactNode
+}
+
+/** Whose menu it is, and of which day. */
+export function MenuHeader({ facilityTitle, day, label, children }: MenuHeaderProps) {
+  const { currentLanguageCode } = useLanguage()
+  return (
+    <header>
+      <div className={styles.facility}>
+        {facilityTitle && (
+          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {facilityTitle}
+          </Title>
+        )}
+        {children}
+      </div>
+      <p className={styles.day}>
+        <TimeIcon aria-hidden />
+        {getDayName(day, label, currentLanguageCode)}
+      </p>
+    </header>
+  )
+}

@@ -1,0 +1,19 @@
+import { logError } from '@/telemetry/logError'
+
+/** What the device keeps under the key; null for nothing, and for a text that can't be read. */
+export function readKeptValue(key: string): unknown {
+  try {
+    return JSON.parse(localStorage.getItem(key) ?? 'null')
+  } catch {
+    return null
+  }
+}
+
+/** Without room on the device the value is not kept, and nothing else happens. */
+export function keepValue(key: string, value: unknown) {
+  try {
+    localStorage.setItem(key, JSON.stringify(value))
+  } catch (error) {
+    logError(`The device can’t keep ${key}`, error)
+  }
+}
