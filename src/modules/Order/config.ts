@@ -18,3 +18,8 @@ export const pagePaths = {
   MenuProductDetails: `${menuModulePath}/product/:facilityId/:menuId/:date/:id`,
   OrderHistory: `${modulePath}/history`,
 }
+
+/** What begins the keys under which the device keeps the user's choices and visits. */
+export const selectedMenuFiltersCacheKey = `${moduleId}_menuSelector_filters`
+export const selectedProductListFiltersCacheKey = `${moduleId}_productList_filters`
+export const menuVisitCacheKey = 'menu_visits'

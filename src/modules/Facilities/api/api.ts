@@ -1,3 +1,4 @@
+import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
 import type { Received } from '@/helpers/fillMissing'
 import { mockResponse } from '../mocks/mockResponse'
@@ -11,15 +12,17 @@ const endpoints = getApiEndpoints()
 export const facilitiesApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    getFacilitiesList: build.query<{ facilities: FacilityDataItem[] }, { siteId: string }>({
-      query: params => ({
+    getFacilitiesList: build.query<{ facilities: FacilityDataItem[] }, { siteId: string } & ErrorPageOption>({
+      query: ({ siteId, useErrorBoundary }) => ({
         url: endpoints.getAllFacilities,
         method: 'GET',
-        params,
+        params: { siteId },
+        opts: { useErrorBoundary },
         mockData: mockResponse.getAllFacilities,
       }),
       transformResponse: (answer: FacilitiesAnswer | null) => ({ facilities: readFacilities(answer) }),
       onQueryStarted: (_site, answer) => addPictures(answer, ({ facilities }) => facilities),
+      serializeQueryArgs: ignoreErrorPageOption,
       providesTags: ['facilities'],
     }),
 

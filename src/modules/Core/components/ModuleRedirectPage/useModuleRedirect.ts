@@ -57,11 +57,11 @@ const enterSite =
     if (failure) throw new Error(`Select site request failed with status: ${statusOf(failure)}`)
   }
 
-function openModule({ module, query }: RedirectLink) {
-  if (namesProduct(query)) history.replace(getProductDetailsRedirectionPath(`/${module}`, query))
-  else if (module === 'order') history.push(getOrderModuleRedirectionPath(query))
-  else if (module === 'menu') history.push(getOrderModuleRedirectionPath(query, true))
-  else throw new Error('Not supported redirection')
+function getTarget({ module, query }: RedirectLink) {
+  if (namesProduct(query)) return getProductDetailsRedirectionPath(`/${module}`, query)
+  if (module === 'order') return getOrderModuleRedirectionPath(query)
+  if (module === 'menu') return getOrderModuleRedirectionPath(query, true)
+  throw new Error('Not supported redirection')
 }
 
 const followLink =
@@ -74,11 +74,12 @@ const followLink =
       if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
       if (isLeft()) return
       await dispatch(enterSite(link.siteIdentifier))
-      if (!isLeft()) openModule(link)
+      // In place of the link, or every step back would follow it again.
+      if (!isLeft()) history.replace(getTarget(link))
     } catch (error) {
       const message = error instanceof Error ? error.message : String(error)
       appInsights.trackTrace({ message, severityLevel: SeverityLevel.Error })
-      if (!isLeft()) history.push(pagePaths.Home)
+      if (!isLeft()) history.replace(pagePaths.Home)
     }
   }
 

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test'
+import { toIsoDateString } from '../../src/helpers/dateTime'
+import type { GatewayControl } from '../support/gateway'
+
+export const MENUS = 'GET /v1/menus'
+export const NO_RESULT = 'Your selection did not return any result.'
+
+/** That many days from now, as addresses and the gateway write it. */
+export function dayIn(days: number) {
+  const date = new Date()
+  date.setDate(date.getDate() + days)
+  return toIsoDateString(date)
+}
+
+export const tiles = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
+export const menuTile = (page: Page, facility: string) =>
+  page.getByRole('button', { name: new RegExp(`^(Logo )?${facility}`) })
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+export const goBack = (page: Page) => button(page, 'Return to the previous page').click()
+
+export async function chooseMoment(page: Page, moment: string) {
+  await page.getByRole('button', { name: 'Moment' }).click()
+  await page.getByRole('option', { name: moment }).click()
+}
+
+/** Leaves the site nothing but these services. */
+export const offerOnly = (gateway: GatewayControl, ...names: string[]) =>
+  gateway.addFault({
+    call: 'GET /v1/sites/*/available-services',
+    status: 200,
+    body: {
+      availableServices: names.map((name, orderIndex) => ({
+        id: name,
+        name,
+        setupOptions: [],
+        navigation: { isEnabled: true, orderIndex, name },
+      })),
+    },
+  })

@@ -1,0 +1,35 @@
+import { useEffect } from 'react'
+import { Navigate } from 'react-router'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { isAwaited } from '@/helpers/screenQuery'
+import { useAppSelector } from '@/store/hooks'
+import {
+  cacheSelectedFilters,
+  getStoredDay,
+  isComingDay,
+  toDayFiltering,
+} from '../../helpers/menuSelector.helper'
+import { getFacilityMenuPath, getMenuType, getRootPath, isOnMenuSide } from '../../helpers/order.helper'
+import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
+import { MenuType } from '../../types/menuSelector.types'
+
+/** Follows a link to a day's menu; where there is no such menu, all those of the day are shown. */
+export default function MenuRedirection({ isMenuEntry }: { isMenuEntry: boolean }) {
+  const { menuId, date } = usePathParams<'menuId' | 'date'>()
+  const linkDay = isComingDay(date) ? date : undefined
+  const day = linkDay ?? getStoredDay()
+  const query = useFacilityMenuList(day)
+  const isMenuSide = useAppSelector(({ Core: { services } }) =>
+    isOnMenuSide(services.list, getMenuType(services.list, isMenuEntry) === MenuType.NonOrderable),
+  )
+
+  useEffect(() => {
+    if (linkDay) cacheSelectedFilters(toDayFiltering(linkDay))
+  }, [linkDay])
+
+  if (isAwaited(query)) return <LoadingPage />
+  const menu = query.currentData?.find(item => item.menu.id === menuId)?.menu
+  const path = menu ? getFacilityMenuPath(menu.id, menu.facilityId, day, isMenuSide) : getRootPath(isMenuSide)
+  return <Navigate to={path} replace />
+}

@@ -1,0 +1,43 @@
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
+import { getProductIllustration } from '../../helpers/getProductIllustration'
+import { useOrderTranslation } from '../../hooks/useOrderTranslation'
+import { usePrice } from '../../hooks/usePrice'
+import type { MenuItem } from '../../types/menuSelector.types'
+import styles from './ProductPage.module.css'
+
+interface ProductPageProps {
+  product: MenuItem | undefined
+  /** False where the link names no menu of the day: then only the drawing tells what it was about. */
+  isOnMenu: boolean
+}
+
+export function ProductPage({ product, isOnMenu }: ProductPageProps) {
+  const label = useOrderTranslation('ProductDetails')
+  const price = usePrice(product?.priceWithTax)
+  const shownProduct = isOnMenu ? product : undefined
+  return (
+    <ContentDetailsPage
+      title={label('Ref: Page title')}
+      tabTitle={shownProduct?.name}
+      header={{
+        imageNode: <div className={styles.drawing}>{getProductIllustration(product?.genericCategory)}</div>,
+        children: shownProduct && (
+          <div className={styles.heading}>
+            <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+              {shownProduct.name}
+            </Title>
+            <Title size={TitleSize.HEADLINEXS}>{price}</Title>
+          </div>
+        ),
+      }}
+    >
+      {shownProduct ? (
+        shownProduct.description && <p className={styles.description}>{shownProduct.description}</p>
+      ) : (
+        <InfoMessage title={label('Your selection did not return any result.')} />
+      )}
+    </ContentDetailsPage>
+  )
+}

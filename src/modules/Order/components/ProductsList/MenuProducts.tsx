@@ -1,0 +1,97 @@
+import { useEffect, useRef } from 'react'
+import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
+import { Filter } from '@/components/atoms/Filters/Filter'
+import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
+import { TileVariant } from '@/components/molecules/Tile/types'
+import { Column } from '@/components/templates/Column/Column'
+import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import type { FacilityDataItem } from '@/modules/Facilities/frontDoor'
+import { buildSections } from '../../helpers/productsList.helper'
+import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
+import { useOrderTranslation } from '../../hooks/useOrderTranslation'
+import { useScrollPosition } from '../../hooks/useScrollPosition'
+import type { FacilityMenu } from '../../types/menuSelector.types'
+import { FacilityDetails } from './FacilityDetails'
+import { getCategoryFilter, getMomentFilter } from './getFilters'
+import { ProductTile } from './ProductTile'
+import { useProductChoice } from './useProductChoice'
+
+const config = { disableInfiniteScroll: true, collapsibleSections: false }
+
+/** Counts each showing of a menu once, whatever else is drawn anew meanwhile. */
+function useMenuVisit(menuId: string) {
+  const { increaseMenuVisits } = useMenusVisits(useSite()?.id ?? '')
+  const countedMenu = useRef('')
+  useEffect(() => {
+    if (countedMenu.current === menuId) return
+    countedMenu.current = menuId
+    increaseMenuVisits(menuId)
+  }, [menuId, increaseMenuVisits])
+}
+
+interface MenuProductsProps {
+  menu: FacilityMenu
+  date: string
+  /** Absent until it is known. */
+  facility: FacilityDataItem | undefined
+}
+
+/** A menu's products, one moment at a time, under the titles of their categories. */
+export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
+  const label = useOrderTranslation('ProductsList')
+  const choice = useProductChoice(menu, date)
+  const { contentRef, saveScrollPosition } = useScrollPosition(true)
+  useMenuVisit(menu.id)
+
+  const { items, moments, categories, filtering } = choice
+  const momentFilter = getMomentFilter(label, choice)
+  return (
+    <ListPage
+      title={label('Ref: Page title')}
+      contentRef={contentRef}
+      listTopContent={
+        <MenuHeader facilityTitle={facility?.title} day={date} label={label}>
+          {facility && <FacilityDetails facility={facility} label={label} />}
+        </MenuHeader>
+      }
+      items={items}
+      itemRenderer={({ product }) => (
+        <ProductTile product={product} menu={menu} date={date} onLeave={saveScrollPosition} />
+      )}
+      tileVariant={TileVariant.BIG}
+      twoTilesColumns
+      sections={buildSections(items)}
+      config={config}
+      search={{
+        searchableKeys: ['title'],
+        placeholder: label('Ref: Search products list'),
+        collapsible: true,
+        right: categories.length > 1 && (
+          <Filter
+            key="categories"
+            filter={getCategoryFilter(label, choice)}
+            filtering={filtering}
+            label={label}
+            handleChange={(_id, category) => choice.chooseCategory(category)}
+          />
+        ),
+      }}
+      filter={{
+        filters: moments.length > 1 ? [momentFilter] : [],
+        filtering,
+        handleFilteringChange: changed => {
+          const [moment = ''] = getSelectedValues(momentFilter, changed)
+          choice.chooseMoment(moment)
+        },
+      }}
+      hideFilterTitle
+      aside={
+        <Column.Complementary>
+          <ManWithFoodIllustration />
+        </Column.Complementary>
+      }
+    />
+  )
+}

@@ -1,0 +1,39 @@
+import { generatePath, useNavigate } from 'react-router'
+import { DishTile } from '@/components/molecules/DishTile/DishTile'
+import { TileVariant } from '@/components/molecules/Tile/types'
+import { pagePaths } from '../../config'
+import { getProductIllustration } from '../../helpers/getProductIllustration'
+import { useMenuSide } from '../../hooks/useMenuSide'
+import { usePrice } from '../../hooks/usePrice'
+import type { FacilityMenu, MenuItem } from '../../types/menuSelector.types'
+
+interface ProductTileProps {
+  product: MenuItem
+  menu: FacilityMenu
+  date: string
+  /** Before the tile leads to the product's page. */
+  onLeave: () => void
+}
+
+export function ProductTile({ product, menu, date, onLeave }: ProductTileProps) {
+  const { menuItemId, name, description, genericCategory, priceWithTax } = product
+  const price = usePrice(priceWithTax)
+  const navigate = useNavigate()
+  const isMenuSide = useMenuSide()
+  const openProduct = () => {
+    onLeave()
+    const path = isMenuSide ? pagePaths.MenuProductDetails : pagePaths.ProductDetails
+    const { facilityId, id: menuId } = menu
+    void navigate(generatePath(path, { facilityId, menuId, date, id: menuItemId }))
+  }
+  return (
+    <DishTile
+      variant={TileVariant.BIG}
+      name={name}
+      description={description}
+      price={price}
+      image={getProductIllustration(genericCategory)}
+      onClick={openProduct}
+    />
+  )
+}

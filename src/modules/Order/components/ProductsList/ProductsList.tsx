@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useGetFacilitiesListQuery } from '@/modules/Facilities/frontDoor'
+import { useGetMenusQuery } from '../../api/menuApi'
+import { useOrderTranslation } from '../../hooks/useOrderTranslation'
+import { MenuProducts } from './MenuProducts'
+
+/** What a facility offers on a day. */
+export default function ProductsList() {
+  const label = useOrderTranslation('ProductsList')
+  const title = label('Ref: Page title')
+  const { facilityId, menuId, date } = usePathParams<'facilityId' | 'menuId' | 'date'>()
+  const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
+  const query = useGetMenusQuery({ siteId, menuDate: date })
+  // Products are shown also without their facility.
+  const { currentData: site } = useGetFacilitiesListQuery({ siteId, useErrorBoundary: false })
+  const facility = site?.facilities.find(({ id }) => id === facilityId)
+
+  const facilityName = facility?.title
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  useEffect(() => {
+    if (facilityName) logUserSteps({ event: UserSteps.ProductList, facilityId, facilityName })
+  }, [logUserSteps, facilityId, facilityName])
+
+  return (
+    <QueryPage query={query} title={title}>
+      {menus => {
+        const menu = menus.find(({ id }) => id === menuId)
+        return menu ? (
+          <MenuProducts key={menu.id} menu={menu} date={date} facility={facility} />
+        ) : (
+          <SimplePage title={title}>
+            <InfoMessage title={label('Your selection did not return any result.')} />
+          </SimplePage>
+        )
+      }}
+    </QueryPage>
+  )
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { RestaurantIcon } from '@/assets/icons/legacy/RestaurantIcon'
+import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/BackgroundWidgetMenusIllustration'
+import { DayButton } from '@/components/molecules/DayButton/DayButton'
+import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { getDayLimits, getDayName } from '@/components/templates/ListPage/dayFilter'
+import { hasNavigationEnabled } from '@/helpers/serviceNavigation'
+import { SERVICE } from '@/modules/config/services'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { useSite } from '@/modules/Core/hooks/useSite'
+import { useAppSelector } from '@/store/hooks'
+import { MenuTile } from '../../components/MenuTile/MenuTile'
+import { cacheSelectedFilters, getStoredDay, toDayFiltering } from '../../helpers/menuSelector.helper'
+import { getRootPath, isOnMenuSide } from '../../helpers/order.helper'
+import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
+import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
+import { useOrderTranslation } from '../../hooks/useOrderTranslation'
+import { sortFacilitiesByMenuTypeAndVisits } from './MenusWidget.helper'
+
+/** The day's menus on the home page, those that the user opens most first. */
+export function MenusWidget() {
+  const label = useOrderTranslation('MenusWidget')
+  const { currentLanguageCode } = useLanguage()
+  const [day, setDay] = useState(getStoredDay)
+  const query = useFacilityMenuList(day, { useErrorBoundary: false })
+  const { menusVisits } = useMenusVisits(useSite()?.id ?? '')
+  const isMenuSide = useAppSelector(({ Core: { services } }) =>
+    isOnMenuSide(services.list, !hasNavigationEnabled(services.list, SERVICE.FOOD_ORDER)),
+  )
+  const chooseDay = (chosen: string) => {
+    setDay(chosen)
+    cacheSelectedFilters(toDayFiltering(chosen))
+  }
+
+  return (
+    <ListWidget
+      id="facility-menus-widget"
+      illustration={<BackgroundWidgetMenusIllustration />}
+      title={label('Menu')}
+      seeAllPath={getRootPath(isMenuSide)}
+      controls={
+        <DayButton
+          day={day}
+          title={label('Ref: Modal title')}
+          limits={getDayLimits()}
+          data-testid="menus-widget-calendar-button"
+          onChange={chooseDay}
+        >
+          {getDayName(day, label, currentLanguageCode)}
+        </DayButton>
+      }
+      query={query}
+      placeholders={<TilePlaceholders count={3} withoutActions />}
+      items={sortFacilitiesByMenuTypeAndVisits(query.currentData ?? [], menusVisits)}
+      itemRenderer={item => <MenuTile item={item} selectedDate={day} />}
+      noResults={{ icon: <RestaurantIcon aria-hidden />, title: label('Ref: no menu') }}
+    />
+  )
+}
