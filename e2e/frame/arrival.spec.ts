@@ -16,6 +16,12 @@ test('a new page is read and tabbed through from its main part', async ({ page }
   await expect(page.getByRole('main', { name: 'Home' })).toBeFocused()
 })
 
+test('who signs out can type the next e-mail at once', async ({ page }) => {
+  await page.goto('/account')
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await expect(page.getByRole('textbox', { name: 'Email address' })).toBeFocused()
+})
+
 test('the bell’s preview gives way to the page of all notifications', async ({ page }) => {
   await page.setViewportSize(DESK)
   await page.goto('/home')

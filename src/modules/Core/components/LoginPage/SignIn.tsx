@@ -40,7 +40,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
 
   useEffect(() => {
     const timer = setTimeout(() => {
-      const isInUse = document.activeElement !== document.body
+      const isInUse = !document.activeElement?.matches('body, main')
       if (!isInUse) setFocus('login')
     }, EMAIL_FOCUS_DELAY)
     return () => clearTimeout(timer)
