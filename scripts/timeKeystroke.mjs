@@ -1,0 +1,12 @@
+/** Types into the focused field; gives the milliseconds from the key to the picture that shows it. */
+export async function timeKeystroke(page, key) {
+  await page.evaluate(() => {
+    window.shown = new Promise(resolve => {
+      const afterPaint = ({ timeStamp }) =>
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)))
+      addEventListener('keydown', afterPaint, { once: true, capture: true })
+    })
+  })
+  await page.keyboard.press(key)
+  return page.evaluate(() => window.shown)
+}
