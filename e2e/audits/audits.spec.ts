@@ -111,8 +111,11 @@ test('what is no audit, can’t be shown or did not come says so', async ({ page
   await audits.tile('Sound level').getByText('Sound level').click()
   await expect(page.getByText('content that the application does not support yet')).toBeVisible()
 
-  await gateway.addFault({ call: 'GET /v1/auditinvites', status: 500, times: 1 })
   await page.getByRole('button', { name: 'Back to the Audit list' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+
+  await gateway.addFault({ call: 'GET /v1/auditinvites', status: 500, times: 1 })
+  await page.reload()
   await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(audits.tile(ROUND).first()).toBeVisible()

@@ -5,6 +5,8 @@ const ROUND = 'Daily cleaning round'
 const ANSWERS = 'POST /v1/auditinvites'
 const WITH_ANSWER = 'POST /v1/auditinvites/auditinvitewithresponse'
 
+test.use({ serviceWorkers: 'allow' })
+
 test('an audit answered in a cellar outlives a reload and a closed app, and arrives once', async ({
   page,
   context,
@@ -110,6 +112,24 @@ test('what was created, moved and cancelled offline is so on the server', async 
   await expect(audits.tile('Forge, cellar').filter({ hasText: 'Completed' })).toHaveCount(1)
   await expect(audits.tile('Fire safety walk')).toContainText('Cancelled')
   expect(await gateway.callsOf(WITH_ANSWER)).toHaveLength(1)
+})
+
+test('what the server refuses stays, and holds up nothing else', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.goOffline()
+  for (const location of ['Forge, cellar', 'Café du quai']) await audits.create(location)
+  await audits.openList()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(2)
+
+  await audits.goOnline()
+  await gateway.addFault({ call: 'POST /v1/auditinvites/auditinvite', status: 400, times: 1 })
+  await audits.synchronise.click()
+  await page.getByText('Synchronization failed').click()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(1)
+  await audits.sync()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
 })
 
 test('a phone that counts as connected while nothing gets through works from what it has', async ({

@@ -40,3 +40,23 @@ test('a phone reminds of what is not sent, and sends it when the client is opene
     .poll(async () => JSON.stringify(await phone.callsOf('LocalNotifications.cancel')))
     .toContain(String(UNSYNCHRONISED))
 })
+
+test('a synchronisation takes nothing from the user who types meanwhile', async ({ page, gateway }) => {
+  const phone = new Phone(page)
+  await phone.install()
+  const audits = new AuditPages(page)
+  await audits.open('Daily cleaning round')
+  const name = audits.question('Who did you meet').getByRole('textbox')
+  await name.pressSequentially('No')
+  await gateway.addFault({ call: 'GET /v1/auditinvites/*', delay: 500 })
+  await phone.send('resume', null)
+  await name.pressSequentially('ah')
+  await page.getByText('Sync success').waitFor()
+  await name.pressSequentially(' Berger')
+  await expect(name).toHaveValue('Noah Berger')
+
+  await gateway.clearFaults()
+  await gateway.addFault({ call: 'GET /v1/auditinvites/*', status: 500 })
+  await phone.send('resume', null)
+  await expect(name).toBeFocused()
+})

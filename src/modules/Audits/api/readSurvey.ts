@@ -1,10 +1,11 @@
 import { bridge } from '@/native'
+import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { ask, CallFailed, type Send } from '../offline/server'
 import { readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
-import { AuditStatus, type AuditQuestion, type AuditSurvey } from '../types/audits'
-import { getInvitePath } from './endpoints'
+import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/audits'
+import { endpoints, getInvitePath } from './endpoints'
 import { preferServer } from './preferServer'
 
 const NOT_FOUND = 404
@@ -34,10 +35,11 @@ async function askForSurvey(inviteId: string, send: Send) {
   }
 }
 
-/** An accepted answer counts from the moment that the device knows of it. */
+/** An answer that the server has accepted counts, also where its own pages don't know of it yet. */
 async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
   if (survey.state !== AuditStatus.OPEN) return survey
-  const response = (await readLocalSurvey(survey.inviteId))?.response
+  const invites = await readKeptList<AuditInvite>(endpoints.getAuditInvites)
+  const response = invites?.find(({ id }) => id === survey.inviteId)?.response
   return response?.responses?.length ? { ...survey, response, state: AuditStatus.COMPLETED } : survey
 }
 
@@ -55,7 +57,13 @@ async function withWaitingWork(survey: AuditSurvey, { changes, answers }: Waitin
   return { ...merged, response, state: AuditStatus.COMPLETED }
 }
 
-const byOrder = (a: AuditQuestion, b: AuditQuestion) => a.order - b.order
+/** The questions as the form needs them, each once and in their order. */
+function toQuestions(received: AuditQuestion[] | null | undefined) {
+  const byId = new Map(received?.map(question => [question.id, question]))
+  return [...byId.values()]
+    .map(question => ({ ...question, text: question.text ?? '', choices: question.choices ?? [] }))
+    .toSorted((a, b) => a.order - b.order)
+}
 
 /** An invite with its questions in their order, from the device where it was created there and not yet sent. */
 export async function readSurvey(id: string, send: Send): Promise<AuditSurvey> {
@@ -68,5 +76,5 @@ export async function readSurvey(id: string, send: Send): Promise<AuditSurvey> {
     : await preferServer(askForSurvey(inviteId, send), () => readLocalSurvey(inviteId)).then(withKeptAnswer)
   if (!survey) throw new CallFailed()
   const merged = work ? await withWaitingWork(survey, work) : survey
-  return { ...merged, questions: merged.questions.toSorted(byOrder) }
+  return { ...merged, questions: toQuestions(merged.questions) }
 }

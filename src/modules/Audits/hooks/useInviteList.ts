@@ -10,8 +10,8 @@ const byStateAndDate = (a: AuditInvite, b: AuditInvite) =>
 
 /** The invites of the server and those that only the device has: what is open first, then what is due first. */
 export function useInviteList(): ScreenQuery<AuditInvite[]> & { isIncomplete: boolean } {
-  const listed = useGetAuditInvitesQuery(undefined, { refetchOnMountOrArgChange: true })
-  const local = useGetLocalInvitesQuery(undefined, { refetchOnMountOrArgChange: true })
+  const listed = useGetAuditInvitesQuery()
+  const local = useGetLocalInvitesQuery()
   const isFetching = listed.isFetching || local.isFetching
   const hasFailed = listed.isError && !isFetching
   const isIncomplete = hasFailed && Boolean(local.data?.length)

@@ -2,6 +2,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
+import { TwoLines } from '../components/TwoLines/TwoLines'
 import { toastLook } from '../helpers/toastLook'
 import { hasReferenceLists } from '../offline/keptLists'
 
@@ -19,10 +20,7 @@ export const useOpenGuard = (label: Label) => async (proceed: () => void) => {
   if (await canWork()) proceed()
   else
     toast.error(
-      <>
-        <p className="bodySBold">{label('Ref: Unsynced error title')}</p>
-        <p className="bodySDefault">{label('Ref: Unsynced error description')}</p>
-      </>,
+      <TwoLines title={label('Ref: Unsynced error title')} text={label('Ref: Unsynced error description')} />,
       { ...toastLook, toastId: 'unsynced-data-error-toast' },
     )
 }

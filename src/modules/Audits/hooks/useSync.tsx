@@ -1,6 +1,7 @@
 import type { Label } from '@/helpers/hooks/useLabel'
 import { toast } from '@/telemetry/toast'
 import { useSynchroniseMutation } from '../api/auditsApi'
+import { TwoLines } from '../components/TwoLines/TwoLines'
 import { toastLook } from '../helpers/toastLook'
 
 /** Lets the user bring the device and the server together, and tells how it went. */
@@ -12,10 +13,7 @@ export function useSync(label: Label) {
     if (!error) toast.success(label('Ref: sync success'), toastLook)
     else
       toast.error(
-        <>
-          <p className="bodySBold">{label('Ref: sync error')}</p>
-          <p className="bodySDefault">{label('Ref: sync error details')}</p>
-        </>,
+        <TwoLines title={label('Ref: sync error')} text={label('Ref: sync error details')} />,
         toastLook,
       )
   }

@@ -3,10 +3,10 @@ import { logError } from '@/telemetry/logError'
 import { isFilesField } from '../helpers/fieldNames'
 import { type AnswerValues, isEmptyDraft, removeDraft, writeDraft } from './drafts'
 
-type Files = FileAttachment[] | undefined
+const hasSameFiles = (files: FileAttachment[], others: FileAttachment[]) =>
+  files.length === others.length && files.every(({ data }, index) => data === others[index]?.data)
 
-const hasSameFiles = (files: Files, others: Files) =>
-  files?.length === others?.length && files?.every(({ data }, index) => data === others?.[index]?.data)
+const getFiles = (values: AnswerValues, field: string) => (values[field] ?? []) as FileAttachment[]
 
 const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): FileAttachment => ({
   id,
@@ -53,8 +53,8 @@ export class DraftWriter {
     const changedFiles: Record<string, FileAttachment[]> = {}
     for (const [name, value] of Object.entries(values)) {
       if (!isFilesField(name)) texts[name] = value
-      else if (!hasSameFiles(value as Files, this.written[name] as Files))
-        changedFiles[name] = ((value as Files) ?? []).map(toRecord)
+      else if (!hasSameFiles(getFiles(values, name), getFiles(this.written, name)))
+        changedFiles[name] = getFiles(values, name).map(toRecord)
     }
     return writeDraft(this.inviteId, texts, changedFiles)
   }

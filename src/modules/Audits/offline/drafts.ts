@@ -5,6 +5,10 @@ import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 /** What an audit's form holds, by the names of its fields. */
 export type AnswerValues = Record<string, unknown>
 
+interface TextsRecord {
+  value: AnswerValues
+}
+
 interface FilesRecord {
   field: string
   value: FileAttachment[]
@@ -21,11 +25,30 @@ function read<Result>(request: IDBRequest<Result>, use: (result: Result) => void
   request.addEventListener('success', () => use(request.result))
 }
 
-/** An open form knows only the id that its audit had when it was opened. */
-function withCurrentId(records: IDBObjectStore, inviteId: string, work: (currentId: string) => void) {
-  read<{ value: MovedInvites } | undefined>(records.get(MOVED_INVITES), moved =>
-    work(moved?.value[inviteId] ?? inviteId),
-  )
+/**
+ * Passes the invite's present id and, after it, those that it had on this device: a form that was open at that time
+ * goes on writing under the old one.
+ */
+function withIds(records: IDBObjectStore, inviteId: string, work: (ids: [string, ...string[]]) => void) {
+  read<{ value: MovedInvites } | undefined>(records.get(MOVED_INVITES), record => {
+    const moved = record?.value ?? {}
+    const current = moved[inviteId] ?? inviteId
+    work([current, ...Object.keys(moved).filter(id => moved[id] === current)])
+  })
+}
+
+function deleteDraft(records: IDBObjectStore, inviteId: string) {
+  records.delete(inviteId)
+  records.delete(allFiles(inviteId))
+}
+
+function copyDraft(records: IDBObjectStore, from: string, to: string) {
+  read<TextsRecord | undefined>(records.get(from), texts => {
+    if (texts) records.put(texts, to)
+  })
+  read<FilesRecord[]>(records.getAll(allFiles(from)), files => {
+    for (const record of files) records.put(record, filesKey(to, record.field))
+  })
 }
 
 const isFilled = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
@@ -36,38 +59,40 @@ export const isEmptyDraft = (values: AnswerValues) => !Object.values(values).som
 export async function readDraft(inviteId: string): Promise<AnswerValues> {
   const values: AnswerValues = {}
   await transact(records =>
-    withCurrentId(records, inviteId, id => {
-      read<{ value: AnswerValues } | undefined>(
-        records.get(id),
-        texts => void Object.assign(values, texts?.value),
-      )
-      read<FilesRecord[]>(records.getAll(allFiles(id)), files => {
-        for (const { field, value } of files) values[field] = value
+    withIds(records, inviteId, ([current, ...former]) => {
+      for (const id of former) {
+        copyDraft(records, id, current)
+        deleteDraft(records, id)
+      }
+      // The requests of a transaction are answered in their order, those of the copies too.
+      read(records.count(), () => {
+        read<TextsRecord | undefined>(records.get(current), texts => void Object.assign(values, texts?.value))
+        read<FilesRecord[]>(records.getAll(allFiles(current)), files => {
+          for (const { field, value } of files) values[field] = value
+        })
       })
     }),
   )
   return Object.fromEntries(Object.entries(values).filter(([, value]) => isFilled(value)))
 }
 
-/** Writes all texts, and the files of the given fields. */
+/** Writes all texts, and the files of the given fields, at once: the page may not live to ask anything first. */
 export const writeDraft = (
   inviteId: string,
   texts: AnswerValues,
   changedFiles: Record<string, FileAttachment[]>,
 ) =>
-  transact(records =>
-    withCurrentId(records, inviteId, id => {
-      records.put({ value: texts }, id)
-      for (const [field, value] of Object.entries(changedFiles))
-        records.put({ field, value } satisfies FilesRecord, filesKey(id, field))
-    }),
-  )
+  transact(records => {
+    records.put({ value: texts } satisfies TextsRecord, inviteId)
+    for (const [field, value] of Object.entries(changedFiles))
+      records.put({ field, value } satisfies FilesRecord, filesKey(inviteId, field))
+    if ('commit' in records.transaction) records.transaction.commit()
+  })
 
 export const removeDraft = (inviteId: string) =>
   transact(records =>
-    withCurrentId(records, inviteId, id => {
-      records.delete(id)
-      records.delete(allFiles(id))
+    withIds(records, inviteId, ids => {
+      for (const id of ids) deleteDraft(records, id)
     }),
   )
 
@@ -77,12 +102,6 @@ export const moveDraft = (localId: string, serverId: string) =>
     read<{ value: MovedInvites } | undefined>(records.get(MOVED_INVITES), moved =>
       records.put({ value: { ...moved?.value, [localId]: serverId } }, MOVED_INVITES),
     )
-    read<object | undefined>(records.get(localId), texts => {
-      if (texts) records.put(texts, serverId)
-    })
-    read<FilesRecord[]>(records.getAll(allFiles(localId)), files => {
-      for (const record of files) records.put(record, filesKey(serverId, record.field))
-    })
-    records.delete(localId)
-    records.delete(allFiles(localId))
+    copyDraft(records, localId, serverId)
+    deleteDraft(records, localId)
   })

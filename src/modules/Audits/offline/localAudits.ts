@@ -89,7 +89,8 @@ export async function readLocalSurvey(
     locationId,
     assetId,
     assetName,
-    state,
+    // An accepted answer counts, whatever state the list had at that moment.
+    state: response?.responses?.length ? AuditStatus.COMPLETED : state,
     response,
   }
 }

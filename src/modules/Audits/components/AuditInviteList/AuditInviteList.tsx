@@ -15,6 +15,7 @@ import { useInviteList } from '../../hooks/useInviteList'
 import { useOpenGuard } from '../../hooks/useOpenGuard'
 import type { AuditInvite } from '../../types/audits'
 import { AuditTile } from '../AuditTile/AuditTile'
+import styles from './AuditInviteList.module.css'
 import { createStatusFilter } from './statusFilter'
 import { SyncBar } from './SyncBar'
 
@@ -36,7 +37,7 @@ export default function AuditInviteList() {
       hasBackLink={false}
       hideFilterTitle
       query={query}
-      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
       items={invites}
       itemRenderer={invite => <AuditTile invite={invite} guard={guard} label={label} />}
       noResults={

@@ -33,10 +33,7 @@ export function AuditTile({ invite, guard, label }: AuditTileProps) {
   const shownState = isCancelled ? AuditStatus.CANCELLED : state
   const isSynchronised = !invite.isUnsynchronised
 
-  const open = () => {
-    if (state !== AuditStatus.CANCELLED) return guard(() => navigate(getAuditPath(id)))
-    return undefined
-  }
+  const open = () => guard(() => navigate(getAuditPath(id)))
 
   return (
     <>
@@ -66,7 +63,7 @@ export function AuditTile({ invite, guard, label }: AuditTileProps) {
         actionsCollapseAfter={0}
         popoverPosition={PopoverPosition.bottom}
         isLoading={isLoading}
-        onClick={open}
+        onClick={state === AuditStatus.CANCELLED ? undefined : open}
       />
       <CancelAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onConfirm={cancel} label={label} />
     </>
