@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
 import { gatewayPath } from '@/api/gatewayPath'
-import { DATE_FORMAT, START_UP_PATIENCE } from '@/config/constants'
+import { START_UP_PATIENCE } from '@/config/constants'
+import { toIsoDateString } from '@/helpers/dateTime'
 import { mockResponse } from '../../mocks/mockResponse'
 import type { LegalAcknowledgement, LegalDocument, LegalDocumentBody } from '../../types/legalDocuments'
 import { getLegalDocsConfig } from '../coreConfig'
@@ -82,7 +82,7 @@ export const legalDocumentsApi = api.injectEndpoints({
       query: ({ documentId }) => ({
         url: `/${apiVersion}/legaldocuments/acknowledgements`,
         method: 'POST',
-        data: { documentId, acknowledgedOn: dayjs().format(DATE_FORMAT) },
+        data: { documentId, acknowledgedOn: toIsoDateString(new Date()) },
         mockData: mockResponse.acknowledgeLegalDoc,
         opts: { useErrorBoundary: false },
       }),

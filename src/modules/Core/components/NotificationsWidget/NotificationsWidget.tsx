@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useLocation } from 'react-router'
 import { BellFill24Icon } from '@/assets/icons/line/BellFill24Icon'
 import { Popover } from '@/components/atoms/Popover/Popover'
@@ -24,7 +23,7 @@ const getBadgeText = (unread: number) => (unread > 99 ? '99+' : unread > 0 ? Str
 function getLatest(page: NotificationsPage | undefined, languageCode: string) {
   const startOfWeek = getStartOfWeek(languageCode)
   return (page?.items ?? [])
-    .filter(({ notificationDate }) => !dayjs(notificationDate).isBefore(startOfWeek, 'day'))
+    .filter(({ notificationDate }) => !(new Date(notificationDate) < startOfWeek))
     .slice(0, LATEST)
 }
 

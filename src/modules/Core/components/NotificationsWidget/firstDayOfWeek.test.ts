@@ -1,5 +1,5 @@
-import dayjs from 'dayjs'
 import { expect, test } from 'vitest'
+import { toIsoDateString } from '@/helpers/dateTime'
 import { getStartOfWeek } from './firstDayOfWeek'
 
 test.each([
@@ -8,5 +8,5 @@ test.each([
   ['cz-CZ', '2026-03-02'],
   ['keys', '2026-03-01'],
 ])('with %s the week of a Tuesday begins on %s', (languageCode, day) =>
-  expect(getStartOfWeek(languageCode, dayjs('2026-03-03T10:00')).format('YYYY-MM-DD')).toBe(day),
+  expect(toIsoDateString(getStartOfWeek(languageCode, new Date('2026-03-03T10:00')))).toBe(day),
 )

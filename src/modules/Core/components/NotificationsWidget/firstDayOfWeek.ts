@@ -1,5 +1,4 @@
-import dayjs from 'dayjs'
-import { toLocale } from '@/helpers/dateTime'
+import { addDays, toLocale } from '@/helpers/dateTime'
 
 interface WeekInfo {
   firstDay: number
@@ -13,7 +12,8 @@ export function getFirstWeekday(languageCode: string) {
   return firstDay % 7
 }
 
-export function getStartOfWeek(languageCode: string, today = dayjs()) {
-  const daysSince = (today.day() - getFirstWeekday(languageCode) + 7) % 7
-  return today.startOf('day').subtract(daysSince, 'day')
+export function getStartOfWeek(languageCode: string, now = new Date()) {
+  const daysSince = (now.getDay() - getFirstWeekday(languageCode) + 7) % 7
+  const today = new Date(now.getFullYear(), now.getMonth(), now.getDate())
+  return addDays(today, -daysSince)
 }
