@@ -7,6 +7,7 @@ import { brandPage } from './scripts/brandPage.ts'
 import { earlyPaint } from './scripts/earlyPaint.ts'
 import { earlyScript } from './scripts/earlyScript.ts'
 import { nameFirstChunks } from './scripts/firstChunks.ts'
+import { hostHeaders } from './scripts/hostHeaders.ts'
 import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
@@ -27,6 +28,7 @@ export default defineConfig({
     storageScript(),
     quickLocaleCheck(),
     localGateway(),
+    hostHeaders(),
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'public',

@@ -21,14 +21,8 @@ test.describe('a browser that is too old', () => {
   ] as const) {
     test(`is told: ${message}`, async ({ browser, baseURL }) => {
       const page = await browser.newPage({ baseURL, userAgent })
-      await page.addInitScript(() => {
-        Object.defineProperty(window, 'Function', {
-          value: () => {
-            throw new SyntaxError()
-          },
-        })
-      })
-      await page.route('**/*.js', route => route.abort())
+      await page.route('**/assets/*.js', route => route.abort())
+      await page.route('**/asyncFunctions.js', route => route.fulfill({ body: 'what is this' }))
       await page.goto('/')
       await expect(page.getByText(message)).toBeVisible()
       await expect(page.getByRole('link', { name: 'Download Mozilla Firefox' })).toBeVisible()
@@ -229,4 +223,19 @@ test('the gateway is asked once, while the client is still on its way', async ({
   await page.goto('/')
   await expect(page.getByRole('heading', { name: 'Service request', exact: true })).toBeVisible()
   expect(await countCalls()).toEqual([1, 1, 1, 1])
+})
+
+test('the client keeps to the content policy that its host sends', async ({ page }) => {
+  const breaches: string[] = []
+  page.on('console', message => {
+    if (message.text().includes('Content Security Policy')) breaches.push(message.text())
+  })
+  const answer = await page.goto('/')
+  expect(answer?.headers()['content-security-policy']).not.toContain("script-src 'self' 'unsafe")
+  await expect(page.getByText(greeting)).toBeVisible()
+  for (const path of ['/sites', '/content', '/events', '/account']) {
+    await page.goto(path)
+    await expect(page.getByRole('heading').first()).toBeVisible()
+  }
+  expect(breaches).toEqual([])
 })

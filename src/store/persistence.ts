@@ -1,5 +1,6 @@
 import type { Middleware } from '@reduxjs/toolkit'
 import { isLoggedIn } from '@/api/isLoggedIn'
+import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import { getModuleConfig } from '@/modules/moduleFiles'
 import { logError } from '@/telemetry/logError'
@@ -28,7 +29,8 @@ export function persistDataWorkerAct(message: PersistWorkerMessage) {
   }
 }
 
-const getUserId = (state: Slices) => state.Core.user.username.toLowerCase()
+/** A visit that begins with nothing but a token knows its user's name from there. */
+const getUserId = (state: Slices) => state.Core.user.username.toLowerCase() || getTokenOwner() || ''
 
 /** Removes what other users left; guests share one name, so each is a stranger to the last. */
 const makeRoomFor = (state: Slices) =>
