@@ -61,6 +61,7 @@ for (const timezoneId of ['America/Los_Angeles', 'UTC', 'Pacific/Auckland'])
       await expect(range).toBeVisible()
       await page.getByRole('button', { name: 'Close' }).click()
       await expect(page.getByRole('dialog')).toBeHidden()
+      await expect(page.getByRole('button', { name: 'See all dates' })).toBeFocused()
     })
   })
 
@@ -87,6 +88,14 @@ test('on a phone its own editor takes the event, with the address of the web sit
       },
     ])
   await expect(page.getByText('Something went wrong')).toBeHidden()
+})
+
+test('a day that can’t go into the calendar says so', async ({ page, gateway }) => {
+  await gateway.addFault({ call: EVENT, status: 200, body: { ...fair, startDate: null } })
+  await page.goto('/events/event-2/details')
+  await page.getByRole('button', { name: 'See all dates' }).click()
+  await page.getByRole('button', { name: 'Coming date' }).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
 test('a visitor reacts to an event and marks it, and the list knows', async ({ page }) => {

@@ -1,14 +1,15 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import styles from './TextButton.module.css'
 
 interface TextButtonProps {
   onClick: () => void
+  ref?: Ref<HTMLButtonElement>
   children: ReactNode
 }
 
 /** A button that stands among text, and looks like a link. */
-export const TextButton = ({ onClick, children }: TextButtonProps) => (
-  <button type="button" className={styles.button} onClick={onClick}>
+export const TextButton = ({ onClick, ref, children }: TextButtonProps) => (
+  <button ref={ref} type="button" className={styles.button} onClick={onClick}>
     {children}
   </button>
 )

@@ -4,10 +4,12 @@ import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetEventQuery } from '../../api/eventsApi'
+import { useEventTranslation } from '../../hooks/useEventTranslation'
 import { EventDetail } from './EventDetail'
 
 /** The event that the address names. */
 export default function Details() {
+  const label = useEventTranslation('EventDetails')
   const { id } = usePathParams<'id'>()
   const query = useGetEventQuery({ id, siteId: useSite()?.id ?? '' })
   const { notFound, permissionDenied } = query.currentData ?? {}
@@ -15,6 +17,7 @@ export default function Details() {
   return (
     <QueryPage
       query={query}
+      title={label('Ref: Page title')}
       notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
     >
       {({ eventDetails, onDifferentSite }) =>

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
 import { TextButton } from '@/components/atoms/TextButton/TextButton'
@@ -22,6 +22,14 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
   const [chosenDay, setChosenDay] = useState<string>()
   const exportDay = useCalendarExport(eventDetails, label)
 
+  // The windows follow one another, and the last one would lead back to a place in one that has gone.
+  const opener = useRef<HTMLButtonElement>(null)
+  const isAnyOpen = openWindow !== undefined
+  useEffect(() => {
+    const button = opener.current
+    return isAnyOpen ? () => button?.focus() : undefined
+  }, [isAnyOpen])
+
   const nextDay = findNextEventDate(eventDetails.eventDates)
   if (!nextDay) return null
   const [start, end] = formatTimes(eventDetails)
@@ -35,7 +43,9 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
             icons: [{ icon: CalendarIcon }],
             label: formatDate(nextDay, currentLanguageCode),
             value: (
-              <TextButton onClick={() => setOpenWindow('dates')}>{label('Ref: See all dates')}</TextButton>
+              <TextButton ref={opener} onClick={() => setOpenWindow('dates')}>
+                {label('Ref: See all dates')}
+              </TextButton>
             ),
           },
           {
