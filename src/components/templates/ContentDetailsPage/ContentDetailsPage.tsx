@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
@@ -22,7 +23,9 @@ interface FrameProps {
 }
 
 interface ContentDetailsPageProps extends FrameProps {
-  header?: ContentDetailsHeaderProps
+  header?: Omit<ContentDetailsHeaderProps, 'children'>
+  /** The name, with what belongs to it: below the picture on narrow windows, above the text on wide ones. */
+  heading?: ReactNode
   /** Follows the header in the side column. */
   sideChildren?: ReactNode
   /** The page's buttons. */
@@ -63,16 +66,29 @@ function Frame({
   return <DefaultPage {...page} titleBar={titleBar} data-testid={testId} />
 }
 
-const getSideColumn = ({ header, sideChildren }: ContentDetailsPageProps) => (
+/** Shows its children on one kind of windows only. */
+const Only = ({ wide, children }: { wide: boolean; children: ReactNode }) =>
+  useIsWideWindow() === wide && children
+
+const getSideColumn = ({ header, heading, sideChildren }: ContentDetailsPageProps) => (
   <Column.Side key="side">
-    <ContentDetailsHeader {...header} />
+    <ContentDetailsHeader {...header}>
+      <Only wide={false}>{heading}</Only>
+    </ContentDetailsHeader>
     {sideChildren}
   </Column.Side>
 )
 
+const getMainContent = ({ heading, children }: ContentDetailsPageProps) => (
+  <>
+    <Only wide>{heading}</Only>
+    {children}
+  </>
+)
+
 const getColumns = (props: ContentDetailsPageProps) => [
   getSideColumn(props),
-  <Column.Main key="main">{props.children}</Column.Main>,
+  <Column.Main key="main">{getMainContent(props)}</Column.Main>,
   props.actions && <ActionsBar key="actions">{props.actions}</ActionsBar>,
 ]
 
@@ -91,7 +107,7 @@ function WithSideBottomSection({ sideBottomSection, ...props }: ContentDetailsPa
       <Container.WithSideBottomSection sideBottomSection={sideBottomSection}>
         {getSideColumn(props)}
         <Column.Main>
-          {props.children}
+          {getMainContent(props)}
           {props.actions && <ActionsBar inMainColumn>{props.actions}</ActionsBar>}
         </Column.Main>
       </Container.WithSideBottomSection>

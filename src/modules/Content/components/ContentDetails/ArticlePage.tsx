@@ -2,7 +2,6 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
-import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { useAreCategoriesShown } from '../../hooks/useAreCategoriesShown'
 import { useContentTranslation } from '../../hooks/useContentTranslation'
 import type { Article } from '../../types/content'
@@ -16,7 +15,6 @@ interface ArticlePageProps {
 
 export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
   const label = useContentTranslation('ContentDetails')
-  const isWide = useIsWideWindow()
   const areCategoriesShown = useAreCategoriesShown()
   const { title, type, mainImage } = article
 
@@ -33,7 +31,8 @@ export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
   return (
     <ContentDetailsPage.WithNotification
       title={title}
-      header={{ imageSrc: mainImage, imageAlt: title, children: !isWide && heading }}
+      header={{ imageSrc: mainImage, imageAlt: title }}
+      heading={heading}
       notificationContent={
         isOfOtherSite && (
           <Notification look={NotificationLook.INFO} title={label('Ref: Content site different title')}>
@@ -43,7 +42,6 @@ export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
       }
       actions={<ArticleActions article={article} label={label} />}
     >
-      {isWide && heading}
       <ArticleBody article={article} label={label} />
     </ContentDetailsPage.WithNotification>
   )

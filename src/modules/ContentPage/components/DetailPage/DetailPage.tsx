@@ -39,10 +39,10 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
       title={parent?.name || label(navItemName)}
       hideBackButton={!parent}
       backButtonCustomPath={getParentPageUrl(navItemName, contentPage, rootPageId)}
-      header={{ imageSrc: picture, imageAlt: name ?? '', children: !isWide && title }}
+      header={{ imageSrc: picture, imageAlt: name ?? '' }}
+      heading={title}
       sideChildren={isWide && address}
     >
-      {isWide && title}
       {markdown && (
         <Card>
           <MarkdownContent language={currentLanguageCode}>{markdown}</MarkdownContent>

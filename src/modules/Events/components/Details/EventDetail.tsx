@@ -4,7 +4,6 @@ import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { OutsideLink } from '@/components/molecules/OutsideLink/OutsideLink'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
-import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import type { EventDetails } from '../../types/event'
 import { EventDates } from './EventDates'
@@ -18,7 +17,6 @@ interface EventDetailProps {
 
 export function EventDetail({ eventDetails, onDifferentSite }: EventDetailProps) {
   const label = useEventTranslation('EventDetails')
-  const isWide = useIsWideWindow()
   const { name, location, mainImage, link } = eventDetails
 
   const heading = (
@@ -35,7 +33,8 @@ export function EventDetail({ eventDetails, onDifferentSite }: EventDetailProps)
   return (
     <ContentDetailsPage.WithNotification
       title={name}
-      header={{ imageSrc: mainImage, imageAlt: name, children: !isWide && heading }}
+      header={{ imageSrc: mainImage, imageAlt: name }}
+      heading={heading}
       notificationContent={
         onDifferentSite && (
           <Notification look={NotificationLook.INFO} title={label('Ref: Event site different title')}>
@@ -46,7 +45,6 @@ export function EventDetail({ eventDetails, onDifferentSite }: EventDetailProps)
       sideChildren={<EventDates eventDetails={eventDetails} />}
       actions={<EventReactions eventDetails={eventDetails} />}
     >
-      {isWide && heading}
       <EventDescription eventDetails={eventDetails} />
       {link.url && <OutsideLink url={link.url} text={link.text} />}
     </ContentDetailsPage.WithNotification>

@@ -5,7 +5,6 @@ import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
-import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useGetFacilityDetailsQuery } from '../../api/api'
 import type { FacilityDataItem } from '../../api/api.types'
@@ -27,7 +26,6 @@ const hasOffering = (facility: FacilityDataItem) =>
 function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   const label = useFacilitiesTranslation('FacilityDetails')
   const openOffering = useOffering(facility)
-  const isWide = useIsWideWindow()
   const { title, imageInfo, menuNote } = facility
   const name = (
     <ContentTitle
@@ -46,11 +44,10 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
         // Null keeps the picture's place.
         imageSrc: imageInfo?.src ?? null,
         imageAlt: title,
-        children: !isWide && name,
       }}
+      heading={name}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >
-      {isWide && name}
       {menuNote && (
         <Card>
           <p className={styles.menuNote}>{menuNote}</p>

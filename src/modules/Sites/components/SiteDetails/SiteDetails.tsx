@@ -9,7 +9,6 @@ import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/Co
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { useImage } from '@/helpers/hooks/useImage'
-import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { pagePaths as corePaths } from '@/modules/Core/config'
@@ -43,7 +42,6 @@ function Details({ site }: { site: Site }) {
   const { currentLanguageCode } = useLanguage()
   const { chooseSite, isSwitching } = useSiteChoice({ replace: true })
   const picture = useImage(site.images?.[0])
-  const isWide = useIsWideWindow()
   const information = site.additionalInfo?.markdown
   const name = (
     <ContentTitle
@@ -61,8 +59,8 @@ function Details({ site }: { site: Site }) {
         imageNode: picture ? undefined : <FacilitiesIllustration />,
         imageSrc: picture,
         imageAlt: site.name,
-        children: !isWide && name,
       }}
+      heading={name}
       sideBottomSection={<SitePlace site={site} />}
       actions={
         <Button loading={isSwitching} onClick={() => chooseSite(site)}>
@@ -70,7 +68,6 @@ function Details({ site }: { site: Site }) {
         </Button>
       }
     >
-      {isWide && name}
       <Card>
         {information ? (
           <MarkdownContent language={currentLanguageCode}>{information}</MarkdownContent>
