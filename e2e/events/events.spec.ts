@@ -40,23 +40,22 @@ test('while coming events give way to past ones neither of them shows', async ({
 })
 
 test('a picked day lists its events alone, and today is to come', async ({ page, gateway }) => {
-  const coming = [event('Coming', inDays(0), inDays(1))]
-  const past = [event('Past', inDays(0), inDays(-1)), event('Yesterday', inDays(-1))]
+  await page.clock.setFixedTime('2024-03-05T12:00:00')
+  const coming = [event('Coming', '2024-03-05', '2024-03-06')]
+  const past = [event('Past', '2024-03-05', '2024-03-04'), event('Yesterday', '2024-03-04')]
   await gateway.addFault({ call: LIST, status: 200, body: { events: coming }, times: 1 })
   await page.goto('/events')
   await expect(tile(page, 'Coming').first()).toBeVisible()
   await gateway.addFault({ call: LIST, status: 200, body: { events: past }, times: 1 })
   await page.getByRole('button', { name: 'Past events' }).click()
+
   const pick = async (day: string) => {
     await page.getByRole('button', { name: 'Calendar' }).click()
-    const date = new Date(`${day}T12:00`).toLocaleDateString('en-GB', { dateStyle: 'long' })
-    const cell = page.getByRole('dialog').getByRole('button', { name: date })
-    if (!(await cell.isVisible())) await page.getByRole('button', { name: 'Previous Month' }).click()
-    await cell.click()
+    await page.getByRole('dialog').getByRole('button', { name: day }).click()
   }
-  await pick(inDays(-1))
+  await pick('Monday, 4 March 2024')
   await expect(headings(page)).toHaveText(['Past', 'Yesterday'])
-  await pick(inDays(0))
+  await pick('Tuesday, 5 March 2024')
   await expect(headings(page)).toHaveText(['Coming'])
 })
 
@@ -118,6 +117,7 @@ test('without events the home page says so; without an answer it offers to ask a
   await gateway.addFault({ call: LIST, status: 200, body: {}, times: 1 })
   await page.goto('/home')
   const widget = page.locator('#events-widget')
+  await expect.poll(() => gateway.callsOf(LIST)).toHaveLength(1)
   await expect(widget.getByText('No info yet, come back later')).toBeVisible()
   await expect(widget.getByRole('link', { name: 'See all' })).toBeHidden()
 

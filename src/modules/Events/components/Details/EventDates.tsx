@@ -12,6 +12,7 @@ import { useCalendarExport } from '../../hooks/useCalendarExport'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import type { EventDetails } from '../../types/event'
 import { EventCalendarModal } from './EventCalendarModal'
+import styles from './EventDates.module.css'
 import { EventDatesModal } from './EventDatesModal'
 
 /** When the event takes place, and the way of its days into the user's calendar. */
@@ -51,7 +52,13 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
           {
             id: 'eventTime',
             icons: [{ icon: ClockIcon }],
-            label: `${start} ${label('to (followed by a date, or date and time)')} ${end}`,
+            label: (
+              <>
+                {start}{' '}
+                <span className={styles.text}>{label('to (followed by a date, or date and time)')}</span>{' '}
+                {end}
+              </>
+            ),
             hide: !start || !end,
           },
         ]}

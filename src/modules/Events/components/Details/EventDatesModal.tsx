@@ -8,7 +8,7 @@ import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { formatTimes } from '../../helpers/eventTimes'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import type { EventDetails } from '../../types/event'
-import styles from './EventDatesModal.module.css'
+import styles from './EventDates.module.css'
 
 interface EventDatesModalProps {
   eventDetails: EventDetails
