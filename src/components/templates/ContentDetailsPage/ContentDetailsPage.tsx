@@ -23,7 +23,7 @@ interface FrameProps {
 }
 
 interface ContentDetailsPageProps extends FrameProps {
-  header?: Omit<ContentDetailsHeaderProps, 'children'>
+  header?: ContentDetailsHeaderProps
   /** The name, with what belongs to it: below the picture on narrow windows, above the text on wide ones. */
   heading?: ReactNode
   /** Follows the header in the side column. */
@@ -73,6 +73,7 @@ const Only = ({ wide, children }: { wide: boolean; children: ReactNode }) =>
 const getSideColumn = ({ header, heading, sideChildren }: ContentDetailsPageProps) => (
   <Column.Side key="side">
     <ContentDetailsHeader {...header}>
+      {header?.children}
       <Only wide={false}>{heading}</Only>
     </ContentDetailsHeader>
     {sideChildren}
