@@ -102,9 +102,9 @@ test.describe('a link to a menu', () => {
     expect(await gateway.callsOf(SELECTION)).toHaveLength(0)
 
     await gateway.addFault({ call: SELECTION, status: 404 })
-    await page.goto(`/module_redirect/FR/${OBSERVATORY.code}/menu`)
+    await page.goto(`/module_redirect/FR/${OBSERVATORY.code}/menu?menuId=718`)
     await expect(page).toHaveURL('/home')
-    expect(paths).not.toContain('/menu/redirect/no-menu/no-date')
+    expect(paths).not.toContain('/menu/redirect/718/no-date')
   })
 
   test.describe('without an account', () => {

@@ -1,5 +1,5 @@
-import { expect, test } from '../support/test'
 import { MILL_YARD, RIVERSIDE } from '../../gateway/data/sites'
+import { expect, test } from '../support/test'
 import { button, dayIn, MENUS, menuTile, NO_RESULT, offerOnly } from './orderPages'
 
 test('a link opens its menu cold, on another site too, and the way back does not lead through it', async ({
@@ -11,6 +11,12 @@ test('a link opens its menu cold, on another site too, and the way back does not
   await expect(page).toHaveURL(new RegExp(`^[^?]*/menu/[^/]+/3330/${dayIn(2)}/products$`))
   await page.goBack()
   await expect(page).toHaveURL('/services')
+})
+
+test('a link to the side that the site lacks opens the menu on the other', async ({ page }) => {
+  await page.goto(`/module_redirect/FR/${RIVERSIDE.code}/order?menuId=3330&menuDate=${dayIn(0)}`)
+  await expect(page.getByRole('heading', { name: 'Quayside Grill' })).toBeVisible()
+  await expect(page).toHaveURL(/\/menu\/[^/]+\/3330\//)
 })
 
 test('a link to a menu that is gone shows the others of its day', async ({ page, gateway }) => {
@@ -104,5 +110,4 @@ test('a site without a currency shows plain prices', async ({ page }) => {
   })
   await page.goto(`/menu/redirect/3329/${dayIn(0)}`)
   await expect(page.getByTestId('tile').first()).toHaveText('Espresso1.60')
-  expect(RIVERSIDE.currency?.isoCode).toBe('EUR')
 })

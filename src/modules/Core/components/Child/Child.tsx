@@ -9,6 +9,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { findModule } from './findModule'
+import { findOtherMenuSide } from './findOtherMenuSide'
 import { moduleScreens } from './moduleScreens'
 
 function ServiceNotFound() {
@@ -34,6 +35,8 @@ export function Child() {
 
   const choice = serviceRoot === 'home' ? { moduleId: 'Home' } : findModule(serviceRoot, services)
   if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />
+  const otherSide = choice === 'notOnSite' ? findOtherMenuSide(location.pathname, services) : undefined
+  if (otherSide) return <Navigate to={otherSide} replace />
   const Screen = choice === 'notOnSite' ? undefined : moduleScreens[choice.moduleId]
   if (!Screen) return <ServiceNotFound />
   return <Screen />

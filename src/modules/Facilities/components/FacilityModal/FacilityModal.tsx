@@ -6,7 +6,7 @@ import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
 import styles from './FacilityModal.module.css'
 
 /** When a facility is open and how to reach it, over the page on which somebody asked. */
-export const FacilityModal = ({ onDismiss, ...card }: FacilityCardProps & { onDismiss: () => void }) => (
+const FacilityModal = ({ onDismiss, ...card }: FacilityCardProps & { onDismiss: () => void }) => (
   <Modal
     isOpen
     title={card.label('Ref: Facility details')}
@@ -18,3 +18,5 @@ export const FacilityModal = ({ onDismiss, ...card }: FacilityCardProps & { onDi
     <FacilityDescription {...card} />
   </Modal>
 )
+
+export default FacilityModal

@@ -13,7 +13,6 @@ import {
 import { cacheSelectedFilters, getStoredDay, toDayFiltering } from '../../helpers/menuSelector.helper'
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
-import { useScrollPosition } from '../../hooks/useScrollPosition'
 import type { MenuSelectorItem } from '../../types/menuSelector.types'
 import { MenuTile } from '../MenuTile/MenuTile'
 
@@ -25,7 +24,6 @@ export default function MenuSelector() {
   const [menuDate, setMenuDate] = useState(getStoredDay)
   const query = useFacilityMenuList(menuDate)
   const items = query.currentData ?? noMenus
-  const { contentRef, saveScrollPosition } = useScrollPosition(query.currentData !== undefined)
 
   const { logUserSteps } = useUserStepsInsightsLogging()
   useEffect(() => logUserSteps({ event: UserSteps.MenuList }), [logUserSteps])
@@ -41,11 +39,10 @@ export default function MenuSelector() {
     <ListPage
       title={label('Ref: Menu Page title')}
       hasBackLink={false}
-      contentRef={contentRef}
       query={query}
       placeholders={<TilePlaceholders count={5} withoutActions />}
       items={items}
-      itemRenderer={item => <MenuTile item={item} selectedDate={menuDate} onLeave={saveScrollPosition} />}
+      itemRenderer={item => <MenuTile item={item} selectedDate={menuDate} />}
       search={{ searchableKeys: ['facilityTitle'], placeholder: label('Ref: Search products list') }}
       filter={{
         filters: [createDayFilter(label, getDaysMenus)],

@@ -9,11 +9,9 @@ import type { MenuSelectorItem } from '../../types/menuSelector.types'
 interface MenuTileProps {
   item: MenuSelectorItem
   selectedDate: string
-  /** Before the tile leads to the menu's products. */
-  onLeave?: () => void
 }
 
-export function MenuTile({ item, selectedDate, onLeave }: MenuTileProps) {
+export function MenuTile({ item, selectedDate }: MenuTileProps) {
   const { id, facilityTitle, menu, menuImageSource } = item
   const navigate = useNavigate()
   const isMenuSide = useMenuSide()
@@ -28,10 +26,7 @@ export function MenuTile({ item, selectedDate, onLeave }: MenuTileProps) {
         />
       }
       data-testid={`MenuTile-${id}`}
-      onClick={() => {
-        onLeave?.()
-        void navigate(getFacilityMenuPath(menu.id, menu.facilityId, selectedDate, isMenuSide))
-      }}
+      onClick={() => navigate(getFacilityMenuPath(menu.id, menu.facilityId, selectedDate, isMenuSide))}
     />
   )
 }

@@ -11,7 +11,6 @@ import type { FacilityDataItem } from '@/modules/Facilities/frontDoor'
 import { buildSections } from '../../helpers/productsList.helper'
 import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
-import { useScrollPosition } from '../../hooks/useScrollPosition'
 import type { FacilityMenu } from '../../types/menuSelector.types'
 import { FacilityDetails } from './FacilityDetails'
 import { getCategoryFilter, getMomentFilter } from './getFilters'
@@ -42,7 +41,6 @@ interface MenuProductsProps {
 export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
   const label = useOrderTranslation('ProductsList')
   const choice = useProductChoice(menu, date)
-  const { contentRef, saveScrollPosition } = useScrollPosition(true)
   useMenuVisit(menu.id)
 
   const { items, moments, categories, filtering } = choice
@@ -50,16 +48,13 @@ export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
   return (
     <ListPage
       title={label('Ref: Page title')}
-      contentRef={contentRef}
       listTopContent={
         <MenuHeader facilityTitle={facility?.title} day={date} label={label}>
           {facility && <FacilityDetails facility={facility} label={label} />}
         </MenuHeader>
       }
       items={items}
-      itemRenderer={({ product }) => (
-        <ProductTile product={product} menu={menu} date={date} onLeave={saveScrollPosition} />
-      )}
+      itemRenderer={({ product }) => <ProductTile product={product} menu={menu} date={date} />}
       tileVariant={TileVariant.BIG}
       twoTilesColumns
       sections={buildSections(items)}

@@ -11,17 +11,14 @@ interface ProductTileProps {
   product: MenuItem
   menu: FacilityMenu
   date: string
-  /** Before the tile leads to the product's page. */
-  onLeave: () => void
 }
 
-export function ProductTile({ product, menu, date, onLeave }: ProductTileProps) {
+export function ProductTile({ product, menu, date }: ProductTileProps) {
   const { menuItemId, name, description, genericCategory, priceWithTax } = product
   const price = usePrice(priceWithTax)
   const navigate = useNavigate()
   const isMenuSide = useMenuSide()
   const openProduct = () => {
-    onLeave()
     const path = isMenuSide ? pagePaths.MenuProductDetails : pagePaths.ProductDetails
     const { facilityId, id: menuId } = menu
     void navigate(generatePath(path, { facilityId, menuId, date, id: menuItemId }))
