@@ -14,19 +14,50 @@ const star = (page: Page, name: string) => tile(page, name).getByRole('button', 
 const inDays = (days: number) => toIsoDateString(addDays(new Date(), days))
 const event = (name: string, ...eventDates: string[]) => ({ ...EVENTS[0]!, id: name, name, eventDates })
 
-test('events stand under each of their days, and are found by words', async ({ page, gateway }) => {
-  await page.clock.setFixedTime('2024-03-05T12:00:00')
-  const events = [event('Fair', '2024-03-06', '2024-03-05'), event('Concert', '2024-03-06')]
-  await gateway.addFault({ call: LIST, status: 200, body: { events } })
-  await page.goto('/events')
-  const days = ['Tue, 05/03/2024', 'Fair', 'Wed, 06/03/2024', 'Fair', 'Concert']
-  await expect(headings(page)).toHaveText(days)
+for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland'])
+  test.describe(timezoneId, () => {
+    test.use({ timezoneId })
 
-  await page.getByRole('button', { name: 'Past events' }).click()
-  await expect(headings(page)).toHaveText(['Wed, 06/03/2024', 'Fair', 'Concert', 'Tue, 05/03/2024', 'Fair'])
-  await page.getByRole('searchbox', { name: 'Search' }).fill('conc RECEPTION 8:30')
-  await expect(headings(page)).toHaveText(['Wed, 06/03/2024', 'Concert'])
-})
+    test('events stand under each of their days, and are found by words', async ({ page, gateway }) => {
+      await page.clock.setFixedTime('2024-03-05T09:00:00Z')
+      const events = [event('Fair', '2024-03-06', '2024-03-05'), event('Concert', '2024-03-06')]
+      await gateway.addFault({ call: LIST, status: 200, body: { events } })
+      await page.goto('/events')
+      const days = ['Tue, 05/03/2024', 'Fair', 'Wed, 06/03/2024', 'Fair', 'Concert']
+      await expect(headings(page)).toHaveText(days)
+
+      await page.getByRole('button', { name: 'Past events' }).click()
+      await expect(headings(page)).toHaveText([
+        'Wed, 06/03/2024',
+        'Fair',
+        'Concert',
+        'Tue, 05/03/2024',
+        'Fair',
+      ])
+      await page.getByRole('searchbox', { name: 'Search' }).fill('conc RECEPTION 8:30')
+      await expect(headings(page)).toHaveText(['Wed, 06/03/2024', 'Concert'])
+    })
+
+    test('a picked day lists its events alone, and today is to come', async ({ page, gateway }) => {
+      await page.clock.setFixedTime('2024-03-05T09:00:00Z')
+      const coming = [event('Coming', '2024-03-05', '2024-03-06')]
+      const past = [event('Past', '2024-03-05', '2024-03-04'), event('Yesterday', '2024-03-04')]
+      await gateway.addFault({ call: LIST, status: 200, body: { events: coming }, times: 1 })
+      await page.goto('/events')
+      await expect(tile(page, 'Coming').first()).toBeVisible()
+      await gateway.addFault({ call: LIST, status: 200, body: { events: past }, times: 1 })
+      await page.getByRole('button', { name: 'Past events' }).click()
+
+      const pick = async (day: string) => {
+        await page.getByRole('button', { name: 'Calendar' }).click()
+        await page.getByRole('dialog').getByRole('button', { name: day }).click()
+      }
+      await pick('Monday, 4 March 2024')
+      await expect(headings(page)).toHaveText(['Past', 'Yesterday'])
+      await pick('Tuesday, 5 March 2024')
+      await expect(headings(page)).toHaveText(['Coming'])
+    })
+  })
 
 test('while coming events give way to past ones neither of them shows', async ({ page, gateway }) => {
   await page.goto('/events')
@@ -37,26 +68,6 @@ test('while coming events give way to past ones neither of them shows', async ({
   await expect(tile(page, YOGA)).toHaveCount(0)
   await expect(page.getByText('Your selection did not return any result.')).toBeHidden()
   await expect(tile(page, 'Talk: how our buildings save water')).toBeVisible()
-})
-
-test('a picked day lists its events alone, and today is to come', async ({ page, gateway }) => {
-  await page.clock.setFixedTime('2024-03-05T12:00:00')
-  const coming = [event('Coming', '2024-03-05', '2024-03-06')]
-  const past = [event('Past', '2024-03-05', '2024-03-04'), event('Yesterday', '2024-03-04')]
-  await gateway.addFault({ call: LIST, status: 200, body: { events: coming }, times: 1 })
-  await page.goto('/events')
-  await expect(tile(page, 'Coming').first()).toBeVisible()
-  await gateway.addFault({ call: LIST, status: 200, body: { events: past }, times: 1 })
-  await page.getByRole('button', { name: 'Past events' }).click()
-
-  const pick = async (day: string) => {
-    await page.getByRole('button', { name: 'Calendar' }).click()
-    await page.getByRole('dialog').getByRole('button', { name: day }).click()
-  }
-  await pick('Monday, 4 March 2024')
-  await expect(headings(page)).toHaveText(['Past', 'Yesterday'])
-  await pick('Tuesday, 5 March 2024')
-  await expect(headings(page)).toHaveText(['Coming'])
 })
 
 test('users mark events with a star, and see the marked ones alone', async ({ page, gateway }) => {
@@ -74,6 +85,17 @@ test('users mark events with a star, and see the marked ones alone', async ({ pa
   await star(page, 'Blood donation').click()
   await expect(star(page, 'Blood donation')).toHaveAttribute('aria-pressed', 'false')
   await expect(star(page, 'Blood donation')).toHaveAttribute('aria-pressed', 'true')
+})
+
+test('an event is shared by its link, from where it stands in the list', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.goto('/events')
+  await tile(page, YOGA).first().getByRole('button', { name: 'ShareEvent' }).click()
+  await page.getByRole('button', { name: 'Copy the link' }).click()
+  await expect(page.getByText('Link was copied')).toBeVisible()
+  const link = await page.evaluate(() => navigator.clipboard.readText())
+  expect(link).toMatch(/^http.*\/events\/event-2\/details$/)
+  await expect(page).toHaveURL('/events')
 })
 
 test('events that did not come are asked for again, and come without their pictures', async ({

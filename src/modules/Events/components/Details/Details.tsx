@@ -11,7 +11,7 @@ import { EventDetail } from './EventDetail'
 export default function Details() {
   const label = useEventTranslation('EventDetails')
   const { id } = usePathParams<'id'>()
-  const query = useGetEventQuery({ id, siteId: useSite()?.id ?? '' })
+  const query = useGetEventQuery({ id, siteId: useSite({ throwWhenNoActiveSite: true })?.id ?? '' })
   const { notFound, permissionDenied } = query.currentData ?? {}
   const reason = notFound ? ERROR_CODES.NOT_FOUND : String(permissionDenied)
   return (

@@ -24,7 +24,7 @@ const noPreferences: EventPreference[] = []
 export default function EventsList() {
   const label = useEventTranslation('EventsList')
   const { currentLanguageCode: languageCode } = useLanguage()
-  const siteId = useSite()?.id ?? ''
+  const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const { displayPreferencesFilter, isSearchCollapsible } = eventsConfig()
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
 
