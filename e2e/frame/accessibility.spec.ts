@@ -29,7 +29,7 @@ test('a dialog keeps the focus while it is open and gives it back', async ({ pag
   await opener.focus()
   await page.keyboard.press('Enter')
   const dialog = page.getByRole('dialog')
-  await expect(dialog.getByRole('textbox')).toBeVisible()
+  await expect(dialog.getByRole('textbox')).toBeFocused()
   for (let presses = 0; presses < 6; presses++) {
     await page.keyboard.press('Tab')
     await expect(dialog.locator(':focus')).toHaveCount(1)

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { Input } from '@/components/atoms/Input/Input'
@@ -12,6 +12,9 @@ interface SiteCodeDialogProps extends Omit<SiteCodeActionsProps, 'shouldScan' | 
   onDismiss: () => void
 }
 
+/** The dialog's content arrives after the dialog. */
+const focusAtOnce = (field: HTMLInputElement | null) => field?.focus({ preventScroll: true })
+
 export function SiteCodeDialog({
   label,
   siteCodeError,
@@ -21,8 +24,6 @@ export function SiteCodeDialog({
   onDismiss,
 }: SiteCodeDialogProps) {
   const [code, setCode] = useState('')
-  const field = useRef<HTMLInputElement>(null)
-  useEffect(() => field.current?.focus({ preventScroll: true }), [])
   const submit = () => code && onValidateSiteCode(code, onDismiss)
   return (
     <Modal
@@ -41,7 +42,7 @@ export function SiteCodeDialog({
             <Notification look={NotificationLook.ERROR} title={getCodeErrorText(label, siteCodeError)} />
           )}
           <Input
-            inputRef={field}
+            inputRef={focusAtOnce}
             inputLabel={label('Ref: Enter site code')}
             value={code}
             onInputChange={text => {
