@@ -43,6 +43,11 @@ test('an audit answered in a cellar outlives a reload and a closed app, and arri
   await expect(later.tile(ROUND).first()).toBeVisible()
   await expect(later.tile('Unsynchronised')).toHaveCount(0)
 
+  await later.goOffline()
+  await later.tile('Completed').filter({ hasText: 'Écluse' }).click()
+  await nextDay.getByRole('button', { name: 'door.png' }).click()
+  await expect(nextDay.getByText('You need to be online to see this attachment')).toBeVisible()
+
   const [sent, ...others] = await gateway.callsOf(ANSWERS)
   expect(others).toEqual([])
   expect(JSON.parse(sent!.body)).toMatchObject({

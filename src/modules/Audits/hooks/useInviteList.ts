@@ -8,23 +8,25 @@ const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000) || 0
 const byStateAndDate = (a: AuditInvite, b: AuditInvite) =>
   a.state - b.state || toSecond(a.dueDate) - toSecond(b.dueDate)
 
+interface InviteList extends ScreenQuery<AuditInvite[]> {
+  /** The server's part did not come, or is that of an earlier time. */
+  isIncomplete: boolean
+}
+
 /** The invites of the server and those that only the device has: what is open first, then what is due first. */
-export function useInviteList(): ScreenQuery<AuditInvite[]> & { isIncomplete: boolean } {
+export function useInviteList(): InviteList {
   const listed = useGetAuditInvitesQuery()
   const local = useGetLocalInvitesQuery()
-  const isFetching = listed.isFetching || local.isFetching
-  const hasFailed = listed.isError && !isFetching
-  const isIncomplete = hasFailed && Boolean(local.data?.length)
-
   const invites = useMemo(
     () => [...(listed.data ?? []), ...(local.data ?? [])].toSorted(byStateAndDate),
     [listed.data, local.data],
   )
-  const isThere = !isFetching && (listed.isSuccess || isIncomplete)
+  const isFetching = listed.isFetching || local.isFetching
+  const isThere = !isFetching && (listed.data !== undefined || invites.length > 0)
   return {
     currentData: isThere ? invites : undefined,
-    isError: hasFailed,
+    isError: listed.isError && !isFetching,
     refetch: listed.refetch,
-    isIncomplete,
+    isIncomplete: isThere && listed.isError,
   }
 }
