@@ -3,6 +3,7 @@ import ICAL from 'ical.js'
 import { readFile } from 'node:fs/promises'
 import { EVENTS } from '../../gateway/data/events'
 import { OBSERVATORY, RIVERSIDE } from '../../gateway/data/sites'
+import { expectNoScriptRan, HOSTILE, HOSTILE_LINK } from '../support/hostileMarkup'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
 
@@ -171,4 +172,21 @@ test('an event says what it has, and no more', async ({ page, gateway }) => {
   expect(await page.getByText('First line').innerText()).toBe(description)
   await expect(page.getByText('Hidden')).toBeHidden()
   await expect(page.getByText('does not belong to your current site')).toBeHidden()
+})
+
+test('markup from the server runs no script, in the list or on the page', async ({ page, gateway }) => {
+  const text = `Text ${HOSTILE}`
+  const hostile = { ...fair, name: text, description: text, location: text, markdownDecoded: true }
+  const link = { url: HOSTILE_LINK, text: HOSTILE }
+  const body = { ...hostile, markdown: `Markdown [link](${HOSTILE_LINK})${HOSTILE}`, link }
+  await gateway.addFault({ call: EVENT, status: 200, body })
+  await gateway.addFault({ call: 'GET /v1/events', status: 200, body: { events: [hostile] } })
+  for (const [path, shown] of [
+    ['/events', 'Text'],
+    ['/events/event-2/details', 'Markdown link'],
+  ] as const) {
+    await page.goto(path)
+    await expect(page.getByText(shown).first()).toBeVisible()
+    await expectNoScriptRan(page)
+  }
 })

@@ -53,15 +53,15 @@ export function readEventDetails(
 ): EventDetailsResult | undefined {
   const record = (error ? error.data : answer) as EventDetailsRecord | null | undefined
   const notFound = error?.status === 400
-  const permissionDenied = record?.error?.code || error?.status === 403
-  if (notFound || (permissionDenied && !(Number(error?.status) >= 500)))
-    return { notFound, permissionDenied, onDifferentSite: false }
+  const isServerError = Number(error?.status) >= 500
+  const permissionDenied = !isServerError && (record?.error?.code || error?.status === 403)
+  if (notFound || permissionDenied) return { notFound, permissionDenied, onDifferentSite: false }
   if (error || !record) return undefined
   return {
     eventDetails: readDetails(record),
     onDifferentSite: isOfOtherSite(readSiteIds(record.sites), siteId),
     notFound,
-    permissionDenied: false,
+    permissionDenied,
   }
 }
 

@@ -9,7 +9,7 @@ import { getTimesOn } from './eventTimes'
 /** Puts one day of the event into the user's calendar. */
 export async function downloadEvent(event: EventDetails, day: string, label: Label) {
   const { id, name, description, location, preferences } = event
-  const [start, end] = getTimesOn(day, event)
+  const { start, end } = getTimesOn(day, event)
   if (!start || !end) throw new Error('The event has no times')
 
   const url = getPublicAddress(getEventDetailsLink(id))

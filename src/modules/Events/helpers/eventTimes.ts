@@ -10,29 +10,35 @@ type Times = Pick<Event, 'startDate' | 'endDate'>
 const ORDINARY_DAY = '2000-01-01'
 
 /** An event begins and ends at the same time on each of its days. */
-export const getTimesOn = (day: string, { startDate, endDate }: Times) =>
-  [startDate, endDate].map(dateTime => readClockTime(`${day}T${dateTime.split('T')[1]}`))
+export function getTimesOn(day: string, { startDate, endDate }: Times) {
+  const read = (dateTime: string) => readClockTime(`${day}T${dateTime.split('T')[1]}`)
+  return { start: read(startDate), end: read(endDate) }
+}
 
-/** "2:06 PM", the same in every language; empty for an event without times. */
-export const formatTimes = (event: Times) =>
-  getTimesOn(ORDINARY_DAY, event).map(time => (time ? dayjs(time).format('h:mm A') : ''))
-
-const describeEnd = (end: string | undefined, label: Label) =>
-  label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' }) + end
+/** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without times. */
+export function formatTimes(event: Times) {
+  const { start, end } = getTimesOn(ORDINARY_DAY, event)
+  const write = (time: Date) => dayjs(time).format('h:mm A')
+  return start && end && { start: write(start), end: write(end) }
+}
 
 const getFrom = (label: Label) =>
   label('from (followed by a date, or date and time)', { textTransform: 'capitalize', end: 'colon' })
 
+const getTo = (label: Label) =>
+  label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' })
+
 /** "From: 2:06 PM to: 7:06 PM" */
 export function describeTimes(event: Event, label: Label) {
-  const [start, end] = formatTimes(event)
-  return start && end ? getFrom(label) + start + describeEnd(end, label) : ''
+  const times = formatTimes(event)
+  return times ? getFrom(label) + times.start + getTo(label) + times.end : ''
 }
 
 /** "From: Mon, 28/11/2022 at 2:06 PM to: 7:06 PM" */
 export function describeNextDay(event: Event, label: Label, languageCode: string) {
-  const [start, end] = formatTimes(event)
   const day = findNextEventDateString(event.eventDates, languageCode) ?? ''
+  const times = formatTimes(event)
+  if (!times) return day
   const at = label('at (followed by time)', { start: 'whitespace', end: 'whitespace' })
-  return getFrom(label) + day + at + start + describeEnd(end, label)
+  return getFrom(label) + day + at + times.start + getTo(label) + times.end
 }

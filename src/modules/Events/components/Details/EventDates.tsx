@@ -33,7 +33,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
 
   const nextDay = findNextEventDate(eventDetails.eventDates)
   if (!nextDay) return null
-  const [start, end] = formatTimes(eventDetails)
+  const times = formatTimes(eventDetails)
 
   return (
     <Card>
@@ -54,12 +54,12 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
             icons: [{ icon: ClockIcon }],
             label: (
               <>
-                {start}{' '}
+                {times?.start}{' '}
                 <span className={styles.text}>{label('to (followed by a date, or date and time)')}</span>{' '}
-                {end}
+                {times?.end}
               </>
             ),
-            hide: !start || !end,
+            hide: !times,
           },
         ]}
       />

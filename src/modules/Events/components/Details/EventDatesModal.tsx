@@ -26,10 +26,11 @@ export function EventDatesModal(props: EventDatesModalProps) {
   const { eventDetails, nextDay, isOpen, onDismiss, onSeeCalendar, onExport } = props
   const label = useEventTranslation('EventDetails')
   const { currentLanguageCode } = useLanguage()
-  const write = (day: Date | string) => formatDate(day, currentLanguageCode)
-  const [start] = formatTimes(eventDetails)
-  const firstDay = readDay(eventDetails.startDate) ?? nextDay
-  const lastDay = readDay(eventDetails.endDate) ?? nextDay
+  const { startDate, endDate, eventDates } = eventDetails
+  const write = (day: Date | string = nextDay) => formatDate(day, currentLanguageCode)
+  const firstDay = readDay(startDate) ?? eventDates.at(0)
+  const lastDay = readDay(endDate) ?? eventDates.at(-1)
+  const nextTime = [write(nextDay), formatTimes(eventDetails)?.start].filter(Boolean).join(', ')
 
   return (
     <Modal
@@ -55,7 +56,7 @@ export function EventDatesModal(props: EventDatesModalProps) {
             icons,
             label: (
               <span className={styles.text}>
-                {label('Ref: Coming date')} <b>{[write(nextDay), start].filter(Boolean).join(', ')}</b>
+                {label('Ref: Coming date')} <b>{nextTime}</b>
                 <span className={styles.export}>{label('Ref: Add to calendar')}</span>
               </span>
             ),
