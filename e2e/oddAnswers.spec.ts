@@ -1,3 +1,4 @@
+import { RequestForm } from './support/requestForm'
 import { expect, test } from './support/test'
 
 const DOCUMENTS = '/v1/legaldocuments'
@@ -33,4 +34,25 @@ test('a language that nobody knows leaves the client in English', async ({ page 
   await expect(page.getByText(/^Good (morning|afternoon|evening)/)).toBeVisible()
   await page.goto('/account')
   await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
+})
+
+test('a place without a name leaves the others to choose from', async ({ page, gateway }) => {
+  const place = { level: { name: 'Building', level: 1, id: null }, parent: null, hasChild: false }
+  const body = [
+    { ...place, id: '1', name: null, title: null, searchableTitle: null },
+    { ...place, id: '2', name: 'Forge', title: 'Forge', searchableTitle: 'Forge' },
+  ]
+  await gateway.addFault({ call: 'GET /v1/servicerequests/locations', status: 200, body })
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Forge')
+  await expect(form.title).toBeVisible()
+})
+
+test('a request of which little is known opens, and takes a comment', async ({ page, gateway }) => {
+  const serviceRequest = { id: '1', title: 'The tap drips', displayTitle: null, messages: null, site: null }
+  await gateway.addFault({ call: 'GET /v1/servicerequests/1', status: 200, body: { serviceRequest } })
+  await page.goto('/service_request/1/details')
+  await expect(page.getByRole('heading', { name: 'The tap drips' }).first()).toBeVisible()
+  await expect(page.getByText('There are no updates for this request')).toBeVisible()
 })

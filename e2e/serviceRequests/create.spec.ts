@@ -4,6 +4,7 @@ import { RIVERSIDE } from '../../gateway/data/sites'
 import type { GatewayControl } from '../support/gateway'
 import { LoginPage } from '../support/loginPage'
 import { RequestForm } from '../support/requestForm'
+import { skipTutorial } from '../support/skipTutorial'
 import { expect, test } from '../support/test'
 
 const CREATION = 'POST /v1/servicerequests'
@@ -173,6 +174,34 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await expect(page).toHaveURL('/service_request/create/locate')
   await form.choose('Café du quai')
   await expect(form.title).toHaveValue('')
+})
+
+test('every way back leads up one level at a time, and out only from the top', async ({ page }) => {
+  const form = new RequestForm(page)
+  await skipTutorial(page)
+  await page.goto('/service_request')
+  await page.getByRole('button', { name: 'Request service' }).click()
+  const ways = [
+    () => page.goBack(),
+    () => page.getByRole('button', { name: 'Return to the previous page' }).click(),
+  ]
+  for (const goBack of ways) {
+    await form.goInto('Forge')
+    await form.goInto('Floor 1')
+    await expect(page.getByText('Forge / Floor 1')).toBeVisible()
+    await goBack()
+    await expect(form.place('Floor 1')).toBeVisible()
+    await goBack()
+    await expect(form.place('Forge')).toBeVisible()
+    await expect(page).toHaveURL('/service_request/create/locate')
+  }
+  await form.goInto('Forge')
+  await form.goInto('Floor 1')
+  await form.choose('North aisle')
+  await page.goBack()
+  await expect(page.getByRole('heading', { name: 'Select a location' })).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL('/service_request')
 })
 
 test('a request goes out once, and a failure finds the user elsewhere', async ({ page, gateway }) => {

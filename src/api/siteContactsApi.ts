@@ -1,3 +1,4 @@
+import { fillMissing, type Received } from '@/helpers/fillMissing'
 import { createMockAnswers } from './mockAnswer'
 import { tolvApi } from './tables'
 
@@ -8,6 +9,10 @@ export interface SiteContact {
   lastName: string
   email: string
 }
+
+type ReceivedContact = Received<SiteContact>
+
+const nobody: SiteContact = { contactId: '', firstName: '', lastName: '', email: '' }
 
 const mockResponse = createMockAnswers(
   () => import('./siteContactsMock'),
@@ -26,7 +31,8 @@ export const siteContactsApi = tolvApi.injectEndpoints({
           params,
           mockData: mockResponse.getSiteContacts,
         })
-        return { data: (data as { data?: SiteContact[] } | null | undefined)?.data ?? [] }
+        const answer = data as { data?: ReceivedContact[] | null } | null | undefined
+        return { data: (answer?.data ?? []).map(contact => fillMissing(contact, nobody)) }
       },
       providesTags: ['service_requests'],
     }),

@@ -9,7 +9,7 @@ export interface AffectedPersonOption {
 }
 
 const getNameAndEmail = (firstName = '', lastName = '', email = '') =>
-  `${firstName} ${lastName}${email && ` (${email})`} `
+  `${[firstName, lastName].filter(Boolean).join(' ')}${email && ` (${email})`} `
 
 type Person = [
   firstName: string | undefined,

@@ -1,7 +1,11 @@
+import { fillMissing, type Received } from '@/helpers/fillMissing'
 import type { CoreAction } from '../types/coreActions'
-import type { CoreUser } from '../types/coreState'
+import type { CoreUser, PreferredLocation } from '../types/coreState'
 import type { UserContext } from '../types/userContext'
 import { persistLocallyUserSpecific } from './persistDescriptors'
+
+const readPlace = (place: Received<PreferredLocation>): PreferredLocation =>
+  fillMissing(place, { id: '', name: place.title ?? '' })
 
 /** The fields of the answer that the client keeps of its user. */
 export const toCoreUser = (answer: UserContext) =>
@@ -14,7 +18,7 @@ export const toCoreUser = (answer: UserContext) =>
     mobile: answer.mobile,
     preferredLanguage: answer.preferredLanguage,
     communicationPreferences: { allowContent: answer.allowContent, allowOffers: answer.allowOffers },
-    preferredLocation: answer.preferredLocation,
+    preferredLocation: answer.preferredLocation && readPlace(answer.preferredLocation),
     contract: answer.contract,
     theme: answer.theme,
   }) satisfies Partial<CoreUser>

@@ -18,6 +18,7 @@ import type {
   ServiceRequestItem,
 } from '../types/serviceRequest'
 import { getApiEndpoints } from './endpoints'
+import { readRequestDetails, type ReceivedRequest, readRequests } from './readRequest'
 import { toCreatePayload } from './toCreatePayload'
 
 const endpoints = getApiEndpoints()
@@ -48,8 +49,8 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
         opts: { useErrorBoundary },
         mockData: mockResponse.getAllServiceRequests,
       }),
-      transformResponse: (answer: { serviceRequests?: ServiceRequestItem[] } | null) =>
-        mergeServiceRequests(existing(answer).serviceRequests ?? []),
+      transformResponse: (answer: { serviceRequests?: ReceivedRequest[] | null } | null) =>
+        mergeServiceRequests(readRequests(existing(answer).serviceRequests)),
       providesTags: ['service_requests'],
     }),
 
@@ -60,8 +61,8 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
         params,
         mockData: mockResponse.getOneServiceRequest,
       }),
-      transformResponse: (answer: { serviceRequest?: ServiceRequestDetails } | null) =>
-        existing(answer?.serviceRequest),
+      transformResponse: (answer: { serviceRequest?: ReceivedRequest | null } | null) =>
+        readRequestDetails(answer?.serviceRequest),
       providesTags: (_request, _error, { id }) => [{ type: 'service_requests', id }],
     }),
 
@@ -119,9 +120,9 @@ const changeLists = (change: (list: ServiceRequestItem[]) => ServiceRequestItem[
 export const changeRequest = changeCachedItems(serviceRequestApi, { getServiceRequest: request => [request] })
 
 /** A request that is no longer held was listed by the server meanwhile, or belongs to a user or site of before. */
-function keepAccepted(local: LocalServiceRequest, correlationId = '') {
+function keepAccepted(local: LocalServiceRequest, correlationId: string | null | undefined) {
   const isHeld = getLocalServiceRequest().some(({ id }) => id === local.id)
-  const accepted: LocalServiceRequest = { ...local, correlationId }
+  const accepted: LocalServiceRequest = { ...local, correlationId: correlationId ?? '' }
   if (isHeld) saveLocalServiceRequest(accepted)
 }
 

@@ -2,9 +2,9 @@ import { tolvApi } from '@/api/tables'
 import { gatewayPath } from '@/api/gatewayPath'
 import type { AppDispatch } from '@/store/types'
 import { createLocalId, getCurrentSecond } from '../helpers/localServiceRequest'
-import { toLocationItems } from '../helpers/toLocationItems'
+import { type ReceivedLocation, toLocationItems } from '../helpers/toLocationItems'
 import { mockResponse } from '../mocks/mockResponse'
-import type { LocationApiItem, LocationItem } from '../types/location'
+import type { LocationItem } from '../types/location'
 import type { ServiceRequestAttachment, ServiceRequestMessage } from '../types/serviceRequest'
 import { changeRequest } from './serviceRequestApi'
 
@@ -64,7 +64,7 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
         params,
         mockData: mockResponse.searchLocations,
       }),
-      transformResponse: (answer: LocationApiItem[] | null) => toLocationItems(answer ?? []),
+      transformResponse: (answer: ReceivedLocation[] | null) => toLocationItems(answer),
       providesTags: ['service_requests_locations'],
       keepUnusedDataFor: HALF_A_DAY,
     }),

@@ -13,7 +13,7 @@ function srTimeDiff(localTime: string, serverTime: string) {
 }
 
 const isSameRequest = (local: LocalServiceRequest, listed: ServiceRequestItem) =>
-  (local.correlationId !== '' && local.correlationId === listed.correlationId) ||
+  (Boolean(local.correlationId) && local.correlationId === listed.correlationId) ||
   (local.title === listed.title && srTimeDiff(local.createdOn, listed.createdOn))
 
 const isForgotten = ({ correlationId, createdOn }: LocalServiceRequest) =>

@@ -1,10 +1,14 @@
+import type { Received } from '@/helpers/fillMissing'
+import { readItems } from '@/helpers/readItems'
 import type { LocationApiItem, LocationItem } from '../types/location'
 
-const toLocationItem = ({ id, name, title, searchableTitle, parent, level, hasChild }: LocationApiItem) => ({
+export type ReceivedLocation = Received<LocationApiItem> & { id: string }
+
+const toLocationItem = ({ id, name, title, searchableTitle, parent, level, hasChild }: ReceivedLocation) => ({
   id,
-  name,
-  title,
-  searchableTitle,
+  name: name ?? title ?? '',
+  title: title ?? undefined,
+  searchableTitle: searchableTitle ?? undefined,
   searchable: title?.toUpperCase(),
   level: level?.level || 1,
   hasChildren: hasChild ?? false,
@@ -12,7 +16,9 @@ const toLocationItem = ({ id, name, title, searchableTitle, parent, level, hasCh
 })
 
 /** A site's locations, sorted by title as the device's language sorts. */
-export function toLocationItems(locations: LocationApiItem[]): LocationItem[] {
+export function toLocationItems(locations: ReceivedLocation[] | null): LocationItem[] {
   const { compare } = new Intl.Collator()
-  return locations.map(toLocationItem).toSorted((one, other) => compare(one.title ?? '', other.title ?? ''))
+  return readItems(locations)
+    .map(toLocationItem)
+    .toSorted((one, other) => compare(one.title ?? '', other.title ?? ''))
 }

@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { isLumora } from '@/modules/Core/helpers/brands'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
@@ -40,6 +41,7 @@ export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateS
   const choice = useLocationChoice(locations)
   const { browsePath, search } = choice
   const isBrowsing = browsePath.length > 0
+  useInnerBack(isBrowsing, choice.goUp)
   const scan = useLocationScan(Boolean(currentData), locationId =>
     search(locations.find(({ id, title }) => id === locationId && title)?.name ?? locationId),
   )
