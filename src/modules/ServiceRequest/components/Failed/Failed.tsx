@@ -20,7 +20,7 @@ export function Failed({ pathToRetry, withNavBar }: FailedStepProps) {
       content={label('Ref: Body')}
       withNavBar={withNavBar}
       actions={[
-        { label: label('to home'), action: () => navigate(corePaths.Home) },
+        { label: label('to home', { textTransform: 'capitalize' }), action: () => navigate(corePaths.Home) },
         { label: label('retry', { textTransform: 'capitalize' }), action: () => navigate(pathToRetry) },
       ]}
     />
