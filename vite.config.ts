@@ -10,6 +10,7 @@ import { nameFirstChunks } from './scripts/firstChunks.ts'
 import { hostHeaders } from './scripts/hostHeaders.ts'
 import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
+import { wideFlags } from './scripts/wideFlags.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
 /** Texts have a folder of their own, so that the service worker can leave other languages out. */
@@ -27,6 +28,7 @@ export default defineConfig({
     earlyScript(),
     storageScript(),
     quickLocaleCheck(),
+    wideFlags(),
     localGateway(),
     hostHeaders(),
     VitePWA({

@@ -194,9 +194,7 @@ test.describe('files that are missing for good', () => {
   })
 })
 
-test('only the texts of the user’s language are fetched, and English where there are none', async ({
-  page,
-}) => {
+test('only the texts of the user’s language are fetched', async ({ page }) => {
   const languages = new Set<string>()
   page.on('request', request => {
     const language = /\/texts\/(\w+-\w+|keys)-/.exec(request.url())?.[1]
@@ -204,7 +202,7 @@ test('only the texts of the user’s language are fetched, and English where the
   })
   await page.goto('/')
   await expect(page.getByText(greeting)).toBeVisible()
-  expect([...languages].toSorted()).toEqual(['en-GB', 'en-US'])
+  expect([...languages].toSorted()).toEqual(['en-GB'])
 })
 
 test('the gateway is asked once, while the client is still on its way', async ({ page, gateway }) => {

@@ -31,12 +31,12 @@ async function prepare() {
   const stored = answers?.[0] ? answers[1] : undefined
   const store = createAppStore(stored?.initialState)
   const firstAnswers = prefetchFirstAnswers(store)
-  followLanguage(store)
 
   const registry = getModuleRegistry()
   registry.init()
   await registry.setupFromServices(stored?.services ?? [])
   await refreshUserContext(store)
+  followLanguage(store)
   await dressPage(store)
   await checkForcedUpdate(store)
   await atMostTenSeconds(Promise.all([firstScreen, firstAnswers]))

@@ -1,5 +1,6 @@
 import { getAppDisplayName } from '@/helpers/misc/brand'
 import { i18n } from '@/languages/i18n'
+import { moduleId } from '@/modules/Core/config'
 import { applyTheme } from '@/modules/Core/theme/theme'
 import type { AppStore } from '@/store/types'
 import { atMostTenSeconds } from './atMostTenSeconds'
@@ -10,5 +11,7 @@ export async function dressPage(store: AppStore) {
   const { currentLanguageCode } = Shared.language
   document.title = getAppDisplayName()
   applyTheme(Core.context.theme?.settings)
-  await atMostTenSeconds(i18n.changeLanguage(currentLanguageCode))
+  await atMostTenSeconds(
+    Promise.all([i18n.changeLanguage(currentLanguageCode), i18n.loadNamespace(moduleId)]),
+  )
 }

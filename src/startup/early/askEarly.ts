@@ -12,6 +12,8 @@ const { baseUrl, contextUrl, themeUrl, availableServicesUrl, legalDocumentsVersi
 const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
 const answers = new Map<string, ReturnType<typeof exchange>>()
 
+type PreloadTexts = (languageCode: string) => void
+
 /** Asks as the client would, so that it finds the answer under the same address. */
 function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
   const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
@@ -23,12 +25,13 @@ function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {},
   return answer
 }
 
-async function askForHome() {
+async function askForHome(preloadTexts: PreloadTexts) {
   void ask(`/${legalDocumentsVersion}/legaldocuments/acknowledgements`)
   const { status, text } = await ask(contextUrl)
   if (status !== 200) return
   const { site, theme, preferredLanguage } = JSON.parse(text) as UserContext
   const languageCode = preferredLanguage?.languageCode ?? lastLanguage
+  preloadTexts(languageCode)
   const geoCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_GEO_CODE)
   const siteInPath = availableServicesUrl.includes(':siteId')
   if (theme) void ask(themeUrl, {}, languageCode)
@@ -41,10 +44,10 @@ async function askForHome() {
 }
 
 /** Asks the gateway for what the first page waits for, while the client itself is still on its way. */
-export function askEarly() {
+export function askEarly(preloadTexts: PreloadTexts) {
   if (USE_MOCK_DATA) return
   globalThis.earlyAnswers = answers
   // The device keeps the geographies from the first visit on.
   if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
-  if (isAccessTokenValid()) askForHome().catch(() => undefined)
+  if (isAccessTokenValid()) askForHome(preloadTexts).catch(() => undefined)
 }

@@ -9,7 +9,7 @@ export interface EarlyFiles {
   texts: Record<string, string[]>
 }
 
-function preload(href: string) {
+function preloadFile(href: string) {
   const isStyle = href.endsWith('.css')
   const link = document.createElement('link')
   Object.assign(link, { rel: isStyle ? 'preload' : 'modulepreload', as: isStyle ? 'style' : 'script', href })
@@ -17,9 +17,12 @@ function preload(href: string) {
   document.head.append(link)
 }
 
+export const preload = (files: string[] = []) => files.forEach(preloadFile)
+
 /** Fetches the files of the page that the visit most likely begins with. */
 export function preloadFiles({ home, login, texts }: EarlyFiles) {
   const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
-  const language = getLastLanguage() ?? FALLBACK_LANGUAGE
-  for (const file of [...(isSignedIn ? home : login), ...(texts[language] ?? [])]) preload(file)
+  const language = getLastLanguage() ?? (isSignedIn ? undefined : FALLBACK_LANGUAGE)
+  preload(isSignedIn ? home : login)
+  if (language) preload(texts[language])
 }
