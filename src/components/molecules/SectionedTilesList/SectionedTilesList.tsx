@@ -2,8 +2,8 @@ import type { SectionsProps } from '@/components/molecules/TilesList/types'
 import { TilesListSection } from './TilesListSection'
 import { useOpenSections } from './useOpenSections'
 
-/** More than fill a window, as each has a title and a tile at least. */
-const SECTIONS_NEAR_AT_FIRST = 10
+/** They fill a phone, as each has a title and a tile at least; further ones follow a moment later. */
+const SECTIONS_NEAR_AT_FIRST = 5
 
 /** Tiles under the titles of their sections. A section without items is not drawn. */
 export function SectionedTilesList<Item extends { id: string }>({
