@@ -18,12 +18,21 @@ async function getImageWithOthers(id: string) {
   return images.find(image => image.id === id)
 }
 
+const underway = new Map<string, Promise<ImageSource | undefined>>()
+
+/** Places that show the same image wait for one answer, also those that come a moment later. */
+function getImage(id: string) {
+  const image = underway.get(id) ?? getImageWithOthers(id).finally(() => underway.delete(id))
+  underway.set(id, image)
+  return image
+}
+
 /** The address of an image, once it is here; one that can't be had stays absent. */
 export function useImage(id: string | undefined) {
   const [image, setImage] = useState<ImageSource>()
 
   useEffect(() => {
-    if (id) getImageWithOthers(id).then(setImage, () => undefined)
+    if (id) getImage(id).then(setImage, () => undefined)
   }, [id])
 
   return image && image.id === id ? toImageAddress(image.content) : undefined

@@ -40,6 +40,22 @@ test('without an answer the pictures that the device keeps still show', async ()
   await vi.waitFor(() => expect(result.current).toEqual([undefined, `data:image/png;base64, ${PNG}`]))
 })
 
+test('places that show the same picture share its request, whenever they come', async () => {
+  const getAskedIds = answerWith([{ id: 'd', mimeType: 'image/jpeg', content: '/9j/' }])
+  const answer = vi.mocked(apiClient.get).getMockImplementation()!
+  let arrive = () => {}
+  vi.mocked(apiClient.get).mockImplementation(async (...request) => {
+    await new Promise<void>(resolve => (arrive = resolve))
+    return answer(...request)
+  })
+  const first = await renderHook(() => useImage('d'))
+  await vi.waitFor(() => expect(getAskedIds()).toHaveLength(1))
+  const second = await renderHook(() => useImage('d'))
+  arrive()
+  for (const { result } of [first, second]) await vi.waitFor(() => expect(result.current).toContain('/9j/'))
+  expect(getAskedIds()).toEqual([['d']])
+})
+
 test('a long list goes out in requests of a hundred', async () => {
   const getAskedIds = answerWith([])
   await getImagesSrcFromIds(Array.from({ length: 250 }, (_, index) => String(index)))
