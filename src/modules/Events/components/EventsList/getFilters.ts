@@ -77,9 +77,11 @@ const getPreferencesFilter = ({ events, preferences }: FiltersInput): FilterDefi
 
 export function getFilters(input: FiltersInput) {
   const { isInterestEnabled, displayPreferencesFilter } = eventsConfig()
+  // A window of filters that holds none would not even open.
+  const hasPreferences = displayPreferencesFilter && input.preferences.length > 0
   return [
     getDateFilter(input),
     ...(isInterestEnabled ? [getInterestFilter(input)] : []),
-    ...(displayPreferencesFilter ? [getPreferencesFilter(input)] : []),
+    ...(hasPreferences ? [getPreferencesFilter(input)] : []),
   ]
 }

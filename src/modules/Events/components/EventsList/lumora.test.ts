@@ -29,7 +29,9 @@ test('a coming event stands under no past day, nor a past one under today', () =
 
 test('an event for any of the chosen people is listed', () => {
   const events = [event('a', [], 'sport'), event('b', [], 'food', 'health'), event('c', [])]
-  const preferences = getFilters({ events, future: true, preferences: [], label: key => key }).at(-1)
-  expect(preferences?.apply(['sport', 'health'])).toEqual(['a', 'b'])
-  expect(preferences?.apply([])).toEqual(['a', 'b', 'c'])
+  const input = { events, future: true, label: (key: string) => key }
+  const [, filter] = getFilters({ ...input, preferences: [{ id: 'sport', name: 'Sport' }] })
+  expect(filter?.apply(['sport', 'health'])).toEqual(['a', 'b'])
+  expect(filter?.apply([])).toEqual(['a', 'b', 'c'])
+  expect(getFilters({ ...input, preferences: [] })).toHaveLength(1)
 })
