@@ -12,8 +12,8 @@ const SLOW_MOBILE = {
   uploadThroughput: 750_000 / 8,
 }
 
-async function signIn(context) {
-  const answer = await context.request.post('/gateway/sign-in', { data: { email: EMPLOYEE } })
+async function signIn(context, email) {
+  const answer = await context.request.post('/gateway/sign-in', { data: { email } })
   const { access_token, refresh_token, expires_in } = await answer.json()
   const stored = {
     accessToken: access_token,
@@ -39,14 +39,19 @@ function noteUsefulTime(selector) {
 }
 
 /** Opens the login, or the home page as a signed-in user's first visit, on a phone with a slow processor. */
-export async function openFirstPage(browser, address, screen, { isNetworkSlow = false } = {}) {
+export async function openFirstPage(
+  browser,
+  address,
+  screen,
+  { isNetworkSlow = false, email = EMPLOYEE } = {},
+) {
   const context = await browser.newContext({
     baseURL: address,
     viewport: { width: 390, height: 844 },
     serviceWorkers: 'block',
     ignoreHTTPSErrors: true,
   })
-  if (screen === 'home') await signIn(context)
+  if (screen === 'home') await signIn(context, email)
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })

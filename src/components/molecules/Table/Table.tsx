@@ -1,7 +1,10 @@
-import type { ReactNode } from 'react'
-import { Table as AriaTable, Cell, Column, Row, TableBody, TableHeader } from 'react-aria-components/Table'
+/* oxlint-disable jsx-a11y/no-redundant-roles, jsx-a11y/no-noninteractive-element-to-interactive-role,
+   jsx-a11y/no-interactive-element-to-noninteractive-role -- on narrow windows the rows and cells are blocks, and
+   browsers then forget what the elements stand for */
+import { type KeyboardEvent, memo, type ReactNode, type SyntheticEvent, useState } from 'react'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { LoadMoreTrigger } from './LoadMoreTrigger'
@@ -17,6 +20,7 @@ export type TableColumn<RowData> = { header: string } & (
 
 interface TableProps<RowData> {
   data: RowData[]
+  /** The same array at every drawing, or all rows are drawn again. */
   columns: TableColumn<RowData>[]
   onRowClick?: (row: RowData) => void
   onInfiniteScroll?: () => void
@@ -24,6 +28,47 @@ interface TableProps<RowData> {
   hasMoreItems?: boolean
   isFetchingNextPage?: boolean
 }
+
+interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
+  row: RowData
+  index: number
+  /** The cells name their columns, whose heads are hidden. */
+  isLabelled: boolean
+  /** Where the keyboard enters the table. */
+  isEntrance: boolean
+}
+
+/** Is not drawn again when others join it, and there may be thousands. */
+const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) {
+  const { row, index, columns, isLabelled, isEntrance } = props
+  return (
+    <tr role="row" tabIndex={isEntrance ? 0 : -1} data-index={index} data-testid={`table-row-${index}`}>
+      {columns.map(({ header, accessorKey, cell }, column) => (
+        <td key={column} role={column === 0 ? 'rowheader' : 'gridcell'}>
+          <span className={styles.text}>
+            {column > 0 && isLabelled && <b>{header}: </b>}
+            {cell ? cell(row) : (row[accessorKey] as ReactNode)}
+          </span>
+        </td>
+      ))}
+    </tr>
+  )
+}) as <RowData>(props: TableRowProps<RowData>) => ReactNode
+
+const SkeletonRows = ({ columnCount }: { columnCount: number }) =>
+  Array.from({ length: SKELETON_ROWS }, (_, row) => (
+    <tr key={row} role="row">
+      {Array.from({ length: columnCount }, (_, column) => (
+        <td key={column} role="gridcell">
+          <Skeleton width="60%" />
+        </td>
+      ))}
+    </tr>
+  ))
+
+const focusOn = (element?: Element | null) => element instanceof HTMLElement && element.focus()
+
+const findRow = ({ target }: SyntheticEvent) => (target as Element).closest<HTMLElement>('[data-index]')
 
 export function Table<RowData extends object>({
   data,
@@ -35,53 +80,59 @@ export function Table<RowData extends object>({
   isFetchingNextPage = false,
 }: TableProps<RowData>) {
   const label = useLabel()
-  const { width } = useWindowSize()
+  const isLabelled = useWindowSize().width < LABELLED_CELLS_BELOW
+  const [entrance, setEntrance] = useState(0)
   const isFirstLoad = isLoading && !isFetchingNextPage
+  const rows = isFirstLoad ? [] : data
 
-  const skeletons = Array.from({ length: SKELETON_ROWS }, (_, row) => (
-    <Row key={`skeleton-${row}`} id={`skeleton-${row}`}>
-      {columns.map((_, column) => (
-        <Cell key={column}>
-          <Skeleton width="60%" />
-        </Cell>
-      ))}
-    </Row>
-  ))
+  const getIndex = (event: SyntheticEvent) => Number(findRow(event)?.dataset.index)
+  const open = (event: SyntheticEvent) => {
+    const row = rows[getIndex(event)]
+    if (row) onRowClick?.(row)
+  }
+
+  function handleKey(event: KeyboardEvent) {
+    const row = findRow(event)
+    if (event.key === 'Enter' || event.key === ' ') open(event)
+    else if (event.key === 'ArrowDown') focusOn(row?.nextElementSibling)
+    else if (event.key === 'ArrowUp') focusOn(row?.previousElementSibling)
+    else return
+    event.preventDefault()
+  }
 
   return (
     <div>
-      <AriaTable aria-label={columns.map(({ header }) => header).join(', ')} className={styles.table}>
-        <TableHeader>
-          {columns.map(({ header }, index) => (
-            <Column key={index} isRowHeader={index === 0}>
-              {header}
-            </Column>
-          ))}
-        </TableHeader>
-        <TableBody data-testid={isFirstLoad ? 'table-loading' : undefined}>
-          {!isFirstLoad &&
-            data.map((row, index) => (
-              <Row
-                key={index}
-                id={index}
-                onAction={onRowClick && (() => onRowClick(row))}
-                // Enter is an action by itself.
-                onPress={({ key }) => key === ' ' && onRowClick?.(row)}
-                data-testid={`table-row-${index}`}
-              >
-                {columns.map(({ header, accessorKey, cell }, column) => (
-                  <Cell key={column}>
-                    <span className={styles.text}>
-                      {column > 0 && width < LABELLED_CELLS_BELOW && <b>{header}: </b>}
-                      {cell ? cell(row) : (row[accessorKey] as ReactNode)}
-                    </span>
-                  </Cell>
-                ))}
-              </Row>
+      <table
+        role="grid"
+        aria-label={columns.map(({ header }) => header).join(', ')}
+        className={classNames(styles.table, onRowClick && styles.clickable)}
+        onClick={open}
+        onKeyDown={handleKey}
+        onFocus={event => setEntrance(getIndex(event))}
+      >
+        <thead role="rowgroup">
+          <tr role="row">
+            {columns.map(({ header }, index) => (
+              <th key={index} role="columnheader">
+                {header}
+              </th>
             ))}
-          {isLoading && skeletons}
-        </TableBody>
-      </AriaTable>
+          </tr>
+        </thead>
+        <tbody role="rowgroup" data-testid={isFirstLoad ? 'table-loading' : undefined}>
+          {rows.map((row, index) => (
+            <TableRow
+              key={index}
+              row={row}
+              index={index}
+              columns={columns}
+              isLabelled={isLabelled}
+              isEntrance={index === (entrance < rows.length ? entrance : 0)}
+            />
+          ))}
+          {isLoading && <SkeletonRows columnCount={columns.length} />}
+        </tbody>
+      </table>
       {!isLoading && data.length === 0 && (
         <InfoMessage title={label('Your selection did not return any result.')} />
       )}

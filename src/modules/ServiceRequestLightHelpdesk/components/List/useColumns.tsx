@@ -4,6 +4,7 @@ import { formatMoment } from '@/helpers/formatMoment'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/frontDoor'
+import styles from './List.module.css'
 
 export function useColumns(label: Label) {
   const { currentLanguageCode } = useLanguage()
@@ -16,7 +17,9 @@ export function useColumns(label: Label) {
       },
       {
         header: label('Ref: Date'),
-        cell: ({ createDateTime }) => formatMoment(createDateTime, currentLanguageCode),
+        cell: ({ createDateTime }) => (
+          <span className={styles.date}>{formatMoment(createDateTime, currentLanguageCode)}</span>
+        ),
       },
       { header: label('Ref: Category'), cell: ({ category }) => category || notFilled },
       { header: label('Ref: User'), accessorKey: 'affectedPersonFullName' },
