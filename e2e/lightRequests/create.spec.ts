@@ -1,4 +1,5 @@
 import { COLLEAGUES } from '../../gateway/data/colleagues'
+import { findServices } from '../../gateway/data/services'
 import { MILL_YARD } from '../../gateway/data/sites'
 import { LightRequestForm } from '../support/lightRequestForm'
 import { expect, test } from '../support/test'
@@ -149,4 +150,30 @@ test('a new request begins empty, also while the last one is still on its way', 
   await form.title.fill('Another one')
   await expect(page.getByText('Your request has been created')).toBeVisible()
   await expect(form.title).toHaveValue('Another one')
+})
+
+test('a site without these options asks for no category and no person, and requests are for the user', async ({
+  page,
+  gateway,
+}) => {
+  const setupOptions = [{ name: 'enableCategories', value: 'True', code: 'enableCategories' }]
+  const availableServices = findServices(MILL_YARD.id)!.map(service => ({ ...service, setupOptions }))
+  await gateway.addFault({
+    call: 'GET /v1/sites/*/available-services',
+    status: 200,
+    body: { availableServices },
+  })
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await expect(page.getByRole('combobox')).toHaveCount(0)
+  await form.next.click()
+  await form.submit.click()
+  await expect(page.getByText('Your request has been created')).toBeVisible()
+  expect(await form.readSent()).toMatchObject([
+    { category: '', serviceHelpdeskEmail: '', siteLanguageIsoCode: '' },
+  ])
+  // The helpdesk sees the person affected in any case.
+  await page.getByText(/SRL-\d+ - A broken lamp/).click()
+  await expect(form.row('affected')).toContainText('Priya Shah')
 })

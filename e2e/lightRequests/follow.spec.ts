@@ -59,3 +59,20 @@ test('the way back from the tutorial leads to the page that was opened first', a
   await page.goBack()
   await expect(page.getByRole('textbox', { name: 'Summary' })).toBeVisible()
 })
+
+test('requests with gaps and odd dates are listed and opened all the same', async ({ page, gateway }) => {
+  await skipTutorial(page)
+  const gaps = {
+    id: '1',
+    serviceRequestNumber: 'SRL-1',
+    title: null,
+    attachments: null,
+    createDateTime: 'soon',
+  }
+  await gateway.addFault({ call: LIST, status: 200, body: [null, gaps, gaps, { ...gaps, id: null }] })
+  await gateway.addFault({ call: `${LIST}/*`, status: 200, body: gaps })
+  await page.goto('/light_service_request')
+  await expect(page.getByTestId('tile')).toHaveText(/^SRL-1 - Navigate/)
+  await page.getByTestId('tile').click()
+  await expect(page.getByRole('heading', { name: 'SRL-1' })).toBeVisible()
+})

@@ -20,5 +20,9 @@ export const toastFailure = ({ title, text, action }: Failure) =>
       </div>
       {action && <TextButton onClick={action.onClick}>{action.text}</TextButton>}
     </div>,
-    { icon: <WarningIcon aria-hidden />, closeOnClick: true, draggable: false },
+    {
+      icon: <WarningIcon aria-hidden className="icon_danger_filled" />,
+      closeOnClick: true,
+      draggable: false,
+    },
   )

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { useNavigate } from 'react-router'
 import { isBrokenOff } from '@/api/isBrokenOff'
 import { isPlainPhoneNumber } from '@/components/atoms/Form/phoneRules'
@@ -26,12 +27,15 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   const siteLanguageIsoCode = useServiceRequestLightSetupOptionValue('siteLanguageIsoCode').value ?? ''
   const [createRequest, { isLoading: isSending }] = useCreateRequestMutation({ fixedCacheKey: modulePath })
 
-  const tellFailure = () =>
-    toastFailure({
+  const failureToast = useRef<ReturnType<typeof toastFailure>>(undefined)
+
+  const tellFailure = () => {
+    failureToast.current = toastFailure({
       title: label('Ref: Error title'),
       text: label('Ref: Error subtitle'),
       action: { text: label('Ref: Try again'), onClick: () => history.push(pagePaths.Create) },
     })
+  }
 
   const tellSuccess = () =>
     toast.success(label('Ref: Success title'), {
@@ -47,6 +51,7 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
       navigate(pagePaths.Create, { state: { isIncomplete: true } })
       return
     }
+    if (failureToast.current) toast.dismiss(failureToast.current)
     draft.hold()
     const { affectedPerson, ...details } = form
     const { error } = await createRequest({
