@@ -3,6 +3,7 @@ import { expect, test } from '../support/test'
 
 const ROUND = 'Daily cleaning round'
 const ANSWERS = 'POST /v1/auditinvites'
+const CREATION = 'POST /v1/auditinvites/auditinvite'
 
 for (const status of [400, 500])
   test(`an answer that the server meets with ${status} keeps its form and goes out again`, async ({
@@ -58,7 +59,7 @@ test('a completed audit shows its answers, to read only', async ({ page }) => {
   await expect(audits.submit).toHaveCount(0)
 })
 
-test('a joint audit is created with those who were there, and opens to be answered', async ({
+test('a joint audit is created once, though the word of it gets lost, and opens to be answered', async ({
   page,
   gateway,
 }) => {
@@ -75,11 +76,18 @@ test('a joint audit is created with those who were there, and opens to be answer
   await audits.select('Stream *', 'Safety')
   await audits.select('Audit *', 'Fire safety walk')
   await page.getByLabel('Is joint audit?').check()
+  await expect(page.getByText('Joint Audit Participants')).toHaveCount(0)
+  await audits.submit.click()
+  await expect(page.getByText('Joint Audit Participants')).toBeVisible()
   await page.getByLabel('Who was present?').fill('Noah and Lina')
+  await gateway.addFault({ call: CREATION, drop: 'afterwards', times: 1 })
+  await audits.submit.click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
   await audits.submit.click()
   await expect(page.getByText('Audit created')).toBeVisible()
   await expect(page.getByRole('heading', { name: 'Fire safety walk' })).toBeVisible()
-  const [call] = await gateway.callsOf('POST /v1/auditinvites/auditinvite')
+  const [call, ...others] = await gateway.callsOf(CREATION)
+  expect(others).toEqual([])
   expect(JSON.parse(call!.body)).toMatchObject({
     assetId: '',
     isJointAudit: true,

@@ -62,6 +62,7 @@ export interface AuditInvite extends AuditPlace {
   workOrderId?: string | null
   workOrderNumber?: string | null
   workOrderLocation?: string | null
+  /** Empty when the server names no date that can be read. */
   dueDate: string
   state: AuditStatus
   response?: SubmittedAuditResponse | null

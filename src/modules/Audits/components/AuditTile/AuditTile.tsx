@@ -41,7 +41,7 @@ export function AuditTile({ invite, guard, label }: AuditTileProps) {
         title={auditName}
         description={[workOrderNumber, auditStreamType].filter(Boolean).join(' • ')}
         stickers={[
-          { name: formatDate(dueDate, currentLanguageCode), icon: <CalendarIcon /> },
+          ...(dueDate ? [{ name: formatDate(dueDate, currentLanguageCode), icon: <CalendarIcon /> }] : []),
           { name: label(`Ref: status${shownState}`), ...getStickerProps(shownState) },
           {
             name: label(isSynchronised ? 'Ref: Audit synchronised' : 'Ref: Audit unsynchronised'),
