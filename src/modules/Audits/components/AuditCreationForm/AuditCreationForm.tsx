@@ -3,9 +3,6 @@ import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
-import { Form } from '@/components/atoms/Form/Form'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -16,9 +13,8 @@ import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import type { CreateAuditRequest } from '../../types/audits'
+import { FormColumns } from '../FormColumns/FormColumns'
 import { FormErrors } from '../FormErrors/FormErrors'
-import styles from '../FormFields/fields.module.css'
-import { SubmitButton } from '../SubmitButton/SubmitButton'
 import type { CreationValues } from './CreationValues'
 import { JointAudit } from './JointAudit'
 import { WhatAndWhere } from './WhatAndWhere'
@@ -58,22 +54,21 @@ export default function AuditCreationForm() {
 
   return (
     <SimplePage title={label('Ref: Page title')} withNavBar={false}>
-      <Container>
-        <Column.Main>
-          <FormErrors control={control} title={label('Ref: form error')} />
-          {isError && <SendingFailed onDismiss={reset} />}
-          <Form onSubmit={submit}>
-            <div className={styles.form}>
-              <WhatAndWhere form={form} label={label} />
-              <JointAudit form={form} label={label} />
-              <SubmitButton isLoading={isLoading} label={label} />
-            </div>
-          </Form>
-        </Column.Main>
-        <Column.Complementary>
-          <AuditListIllustration />
-        </Column.Complementary>
-      </Container>
+      <FormColumns
+        notices={
+          <>
+            <FormErrors control={control} title={label('Ref: form error')} />
+            {isError && <SendingFailed onDismiss={reset} />}
+          </>
+        }
+        illustration={<AuditListIllustration />}
+        isLoading={isLoading}
+        onSubmit={submit}
+        label={label}
+      >
+        <WhatAndWhere form={form} label={label} />
+        <JointAudit form={form} label={label} />
+      </FormColumns>
     </SimplePage>
   )
 }

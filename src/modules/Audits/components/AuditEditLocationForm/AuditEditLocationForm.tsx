@@ -1,12 +1,9 @@
 import { useForm, useWatch } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import { Form } from '@/components/atoms/Form/Form'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -23,10 +20,10 @@ import { pagePaths } from '../../config'
 import { toastLook } from '../../helpers/toastLook'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import type { AuditSurvey } from '../../types/audits'
+import { FormColumns } from '../FormColumns/FormColumns'
 import styles from '../FormFields/fields.module.css'
 import { ItemSelect } from '../FormFields/ItemSelect'
 import { ShortText } from '../FormFields/ShortText'
-import { SubmitButton } from '../SubmitButton/SubmitButton'
 import { SurveyNotLoaded } from '../AuditNotice/SurveyNotLoaded'
 import { FieldsPlaceholder } from './FieldsPlaceholder'
 
@@ -67,38 +64,43 @@ function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
   })
 
   return (
-    <>
-      {isError && <SendingFailed onDismiss={reset} />}
-      {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
-      <Form onSubmit={submit}>
-        <div className={styles.form}>
-          <Card>
-            <div className={styles.fields}>
-              <ItemSelect
-                control={control}
-                name="locationId"
-                label={label('Ref: Location')}
-                placeholder={label('Ref: Select the Location')}
-                rules={getRequiredFieldRules(label('Ref: Location'), label)}
-                items={locations.data}
-                isWaiting
-                onChange={() => setValue('assetId', '', { shouldDirty: true })}
-              />
-              <ItemSelect
-                control={control}
-                name="assetId"
-                label={label('Ref: Asset')}
-                placeholder={label('Ref: Select the Asset')}
-                items={assets.currentData}
-                disabled={!assets.currentData?.length}
-              />
-              <ShortText control={control} name="assetName" text="Ref: Asset Name" label={label} />
-            </div>
-          </Card>
-          <SubmitButton isLoading={isLoading} isValidForm={isDirty} label={label} />
+    <FormColumns
+      notices={
+        <>
+          {isError && <SendingFailed onDismiss={reset} />}
+          {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
+        </>
+      }
+      illustration={<AuditFormIllustration />}
+      isLoading={isLoading}
+      isValidForm={isDirty}
+      onSubmit={submit}
+      label={label}
+    >
+      <Card>
+        <div className={styles.fields}>
+          <ItemSelect
+            control={control}
+            name="locationId"
+            label={label('Ref: Location')}
+            placeholder={label('Ref: Select the Location')}
+            rules={getRequiredFieldRules(label('Ref: Location'), label)}
+            items={locations.data}
+            isWaiting
+            onChange={() => setValue('assetId', '', { shouldDirty: true })}
+          />
+          <ItemSelect
+            control={control}
+            name="assetId"
+            label={label('Ref: Asset')}
+            placeholder={label('Ref: Select the Asset')}
+            items={assets.currentData}
+            disabled={!assets.currentData?.length}
+          />
+          <ShortText control={control} name="assetName" text="Ref: Asset Name" label={label} />
         </div>
-      </Form>
-    </>
+      </Card>
+    </FormColumns>
   )
 }
 
@@ -117,14 +119,7 @@ function PlacePage({ id }: { id: string }) {
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (
     <SimplePage title={title} backButtonCustomPath={pagePaths.Module} withNavBar={false}>
-      <Container>
-        <Column.Main>
-          {survey ? <PlaceForm survey={survey} label={label} /> : <FieldsPlaceholder />}
-        </Column.Main>
-        <Column.Complementary>
-          <AuditFormIllustration />
-        </Column.Complementary>
-      </Container>
+      {survey ? <PlaceForm survey={survey} label={label} /> : <FieldsPlaceholder />}
     </SimplePage>
   )
 }

@@ -1,16 +1,27 @@
+import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { Card } from '@/components/molecules/Card/Card'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
 import styles from '../FormFields/fields.module.css'
 
+/** Stands where the form will be. */
 export const FieldsPlaceholder = () => (
-  <Card>
-    <div className={styles.fields} aria-busy data-testid="place-loading">
-      {['location', 'asset', 'asset name'].map(field => (
-        <div key={field} className={styles.placeholder}>
-          <Skeleton width="40%" />
-          <Skeleton />
+  <Container>
+    <Column.Main>
+      <Card>
+        <div className={styles.fields} aria-busy>
+          {['location', 'asset', 'asset name'].map(field => (
+            <div key={field} className={styles.placeholder}>
+              <Skeleton width="40%" />
+              <Skeleton />
+            </div>
+          ))}
         </div>
-      ))}
-    </div>
-  </Card>
+      </Card>
+    </Column.Main>
+    <Column.Complementary>
+      <AuditFormIllustration />
+    </Column.Complementary>
+  </Container>
 )

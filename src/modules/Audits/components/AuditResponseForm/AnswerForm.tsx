@@ -1,5 +1,5 @@
 import { useForm } from 'react-hook-form'
-import { Form } from '@/components/atoms/Form/Form'
+import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
@@ -7,9 +7,8 @@ import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import type { AnswerValues } from '../../offline/drafts'
 import type { AuditSurvey } from '../../types/audits'
+import { FormColumns } from '../FormColumns/FormColumns'
 import { FormErrors } from '../FormErrors/FormErrors'
-import { SubmitButton } from '../SubmitButton/SubmitButton'
-import styles from './AuditResponseForm.module.css'
 import { Questions } from './Questions'
 import { SurveyHeading } from './SurveyHeading'
 
@@ -37,16 +36,20 @@ export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormP
   })
 
   return (
-    <>
-      <FormErrors control={control} title={label('Ref: form error')} />
-      {isError && <SendingFailed onDismiss={reset} />}
-      <SurveyHeading survey={survey} label={label} />
-      <Form onSubmit={submit}>
-        <div className={styles.questions}>
-          <Questions items={survey.questions} isComplete={false} {...{ control, label }} />
-          <SubmitButton isLoading={isLoading} label={label} />
-        </div>
-      </Form>
-    </>
+    <FormColumns
+      notices={
+        <>
+          <FormErrors control={control} title={label('Ref: form error')} />
+          {isError && <SendingFailed onDismiss={reset} />}
+          <SurveyHeading survey={survey} label={label} />
+        </>
+      }
+      illustration={<AuditFormIllustration />}
+      isLoading={isLoading}
+      onSubmit={submit}
+      label={label}
+    >
+      <Questions items={survey.questions} isComplete={false} {...{ control, label }} />
+    </FormColumns>
   )
 }

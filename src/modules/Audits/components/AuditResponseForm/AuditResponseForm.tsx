@@ -27,13 +27,24 @@ interface SurveyContentProps {
 
 function SurveyContent({ id, survey, label, onAnswered }: SurveyContentProps) {
   const draft = useStoredDraft(id)
-  if (survey?.state === AuditStatus.COMPLETED) return <CompletedAnswers survey={survey} label={label} />
-  if (survey && draft) return <AnswerForm {...{ id, survey, draft, label, onAnswered }} />
+  const isComplete = survey?.state === AuditStatus.COMPLETED
+  if (survey && draft && !isComplete) return <AnswerForm {...{ id, survey, draft, label, onAnswered }} />
   return (
-    <>
-      {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
-      <QuestionsSkeleton />
-    </>
+    <Container>
+      <Column.Main>
+        {isComplete ? (
+          <CompletedAnswers survey={survey} label={label} />
+        ) : (
+          <>
+            {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
+            <QuestionsSkeleton />
+          </>
+        )}
+      </Column.Main>
+      <Column.Complementary>
+        <AuditFormIllustration />
+      </Column.Complementary>
+    </Container>
   )
 }
 
@@ -57,14 +68,7 @@ function SurveyPage({ id }: { id: string }) {
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (
     <SimplePage title={title} tabTitle={survey?.auditName}>
-      <Container>
-        <Column.Main>
-          <SurveyContent {...{ id, survey, label }} onAnswered={() => setIsAnswered(true)} />
-        </Column.Main>
-        <Column.Complementary>
-          <AuditFormIllustration />
-        </Column.Complementary>
-      </Container>
+      <SurveyContent {...{ id, survey, label }} onAnswered={() => setIsAnswered(true)} />
     </SimplePage>
   )
 }

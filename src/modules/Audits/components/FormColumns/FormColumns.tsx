@@ -1,0 +1,42 @@
+import type { FormEvent, ReactNode } from 'react'
+import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { Column } from '@/components/templates/Column/Column'
+import { Container } from '@/components/templates/Container/Container'
+import type { Label } from '@/helpers/hooks/useLabel'
+import styles from './FormColumns.module.css'
+
+interface FormColumnsProps {
+  /** Stands above the form. */
+  notices: ReactNode
+  illustration: ReactNode
+  isLoading: boolean
+  isValidForm?: boolean
+  /** Of the form library, which wants the event only to hold back the browser. */
+  onSubmit: (event?: FormEvent) => Promise<void>
+  /** The screen's text lookup. */
+  label: Label
+  children: ReactNode
+}
+
+/** A form beside its picture, with the button that sends it. */
+export function FormColumns(props: FormColumnsProps) {
+  const { notices, illustration, isLoading, isValidForm = true, onSubmit, label, children } = props
+  return (
+    <Container>
+      <Column.Main>
+        {notices}
+        <Form onSubmit={onSubmit}>
+          <div className={styles.fields}>{children}</div>
+        </Form>
+      </Column.Main>
+      <Column.Complementary>{illustration}</Column.Complementary>
+      <ActionsBar>
+        <Button loading={isLoading} disabled={isLoading || !isValidForm} onClick={onSubmit}>
+          {label('Ref: submit')}
+        </Button>
+      </ActionsBar>
+    </Container>
+  )
+}
