@@ -16,16 +16,21 @@ for (const [failure, fault] of Object.entries({
     gateway,
   }) => {
     await gateway.addFault({ call: COUNTRIES, ...fault })
+    const countCalls = async () => (await gateway.callsOf(COUNTRIES)).length
+    const retry = page.getByRole('button', { name: 'Retry' })
     for (const path of ['/access/login', '/account/information', '/access/trouble_logging_in']) {
-      const before = (await gateway.callsOf(COUNTRIES)).length
+      const before = await countCalls()
       await page.goto(path)
-      const retry = page.getByRole('button', { name: 'Retry' })
+      await expect(retry).toBeVisible()
+      const asked = await countCalls()
+      // The browser asks once more where the first answer has broken off.
+      expect(asked - before).toBeLessThan(3)
       await retry.click()
-      await expect(retry).toBeEnabled()
-      expect((await gateway.callsOf(COUNTRIES)).length - before).toBe(2)
+      await expect.poll(countCalls).toBe(asked + 1)
+      await expect(retry).toBeVisible()
     }
     await gateway.clearFaults()
-    await page.getByRole('button', { name: 'Retry' }).click()
+    await retry.click()
     await expect(page.getByText('Please select your country or region')).toBeVisible()
   })
 
@@ -34,13 +39,21 @@ test('a server that never sends the country list is given up, and home opens wit
   gateway,
 }) => {
   await gateway.addFault({ call: COUNTRIES, delay: 60_000 })
-  await page.clock.install()
-  const request = page.waitForRequest(/geolocation/)
   await page.goto('/access/login')
-  await request
-  await page.clock.runFor(10_000)
+  const retry = page.getByRole('button', { name: 'Retry' })
+  await expect(retry).toBeVisible()
   await gateway.clearFaults()
-  await page.getByRole('button', { name: 'Retry' }).click()
+  await retry.click()
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(page.getByText('Emma')).toBeVisible()
+})
+
+test.describe('somebody who is signed in already', () => {
+  test.use({ signedInAs: 'employee' })
+
+  test('finds home open without the country list', async ({ page, gateway }) => {
+    await gateway.addFault({ call: COUNTRIES, status: 500 })
+    await page.goto('/')
+    await expect(page.getByText('Emma')).toBeVisible()
+  })
 })

@@ -68,7 +68,7 @@ export async function transmit({ request, url, headers, body }: PreparedRequest)
   const method = request.method.toUpperCase()
   const { signal } = request
   const send = () => exchange(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
-  const { status, text } = await (takeEarlyAnswer(method, url)?.catch(send) ?? send())
+  const { status, text } = await (takeEarlyAnswer(method, url, signal)?.catch(send) ?? send())
   const response = { status, data: parseBody(text), request }
   for (const step of responseSteps) step(response)
   return response

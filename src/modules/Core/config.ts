@@ -49,6 +49,9 @@ export const pagePaths = {
 } as const
 
 /** First path segments that stay open while the user has no site, or no contract. */
+/** Where workplace portals send users who are signed in there. */
+export const WORKPLACE_LOGIN = '/workplace/auth'
+
 export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
 export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]
 

@@ -5,12 +5,12 @@ import { FALLBACK_LANGUAGE, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { USE_MOCK_DATA } from '@/config/settings'
 import { getLastLanguage } from '@/languages/lastLanguage'
 import { corePaths } from '@/modules/Core/api/corePaths'
-import { getApiEndpoints } from '@/modules/Core/config'
+import { getApiEndpoints, WORKPLACE_LOGIN } from '@/modules/Core/config'
 import type { UserContext } from '@/modules/Core/types/userContext'
 
 const { baseUrl, contextUrl, themeUrl, availableServicesUrl, legalDocumentsVersion } = corePaths()
 const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
-const answers = new Map<string, ReturnType<typeof exchange>>()
+const answers: NonNullable<typeof globalThis.earlyAnswers> = new Map()
 
 type PreloadTexts = (languageCode: string) => void
 
@@ -19,8 +19,9 @@ function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {},
   const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
   const token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
   if (token) headers.set('authorization', `Bearer ${token}`)
-  const answer = exchange(url, { headers })
-  answers.set(url, answer)
+  const ending = new AbortController()
+  const answer = exchange(url, { headers, signal: ending.signal })
+  answers.set(url, { answer, giveUp: () => ending.abort() })
   answer.catch(() => undefined) // The client asks again.
   return answer
 }
@@ -45,7 +46,8 @@ async function askForHome(preloadTexts: PreloadTexts) {
 
 /** Asks the gateway for what the first page waits for, while the client itself is still on its way. */
 export function askEarly(preloadTexts: PreloadTexts) {
-  if (USE_MOCK_DATA) return
+  // The link of a workplace portal brings another user, and a token that nobody else is to see.
+  if (USE_MOCK_DATA || window.location.pathname === WORKPLACE_LOGIN) return
   globalThis.earlyAnswers = answers
   // The device keeps the geographies from the first visit on.
   if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })

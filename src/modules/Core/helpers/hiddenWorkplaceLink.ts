@@ -1,7 +1,5 @@
 import { history } from '@/helpers/history'
-
-/** Where workplace portals send users who are signed in there. */
-export const WORKPLACE_LOGIN = '/workplace/auth'
+import { WORKPLACE_LOGIN } from '../config'
 
 let hiddenQuery = ''
 

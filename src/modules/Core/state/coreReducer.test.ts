@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { CoreAction } from '../types/coreActions'
-import type { CoreState } from '../types/coreState'
+import type { CoreState, SetupOption } from '../types/coreState'
+import { getSetupOption } from '@/helpers/getSetupOption'
 import { coreReducer } from './coreReducer'
 import { defaultState } from './defaultState'
 
@@ -33,6 +34,16 @@ test('the next user inherits nothing but a name typed before', () => {
   const state = run(userContext('a'), typed, { type: 'LOGGED_IN', currentGeoCode: 'FR' })
   expect(state.context.site).toBeUndefined()
   expect(state.user).toMatchObject({ username: 'noah@example.com', firstName: '' })
+})
+
+test.each([
+  ['null is off', { value: null }, false],
+  ['nothing is on', {}, true],
+])('a setup option whose value is %s', (_what, value, isActive) => {
+  const setupOptions = [{ name: 'hidePhone', code: 'hidePhone', ...value } as SetupOption]
+  const services = [{ name: 'MyAccount', setupOptions }]
+  const [service] = run({ type: 'AVAILABLE_SERVICES_DEFINED', services }).services.list
+  expect(getSetupOption('hidePhone', service?.setupOptions).isActive).toBe(isActive)
 })
 
 test('setup options are kept by their trimmed codes', () => {

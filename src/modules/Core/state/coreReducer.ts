@@ -28,7 +28,8 @@ const toStoredService = ({ id, name, navigation, setupOptions, contentPageId }: 
   contentPageId,
   setupOptions: (setupOptions ?? [])
     .filter(option => option.code)
-    .map(option => ({ ...option, code: option.code?.trim(), value: option.value?.trim() ?? null })),
+    // Null turns an option off, and one without a value is on.
+    .map(option => ({ ...option, code: option.code?.trim(), value: option.value?.trim() ?? option.value })),
 })
 
 function userContextReturned(
