@@ -39,6 +39,15 @@ test('a screen whose file did not arrive shows the failure, and opens on the nex
   expect(load).toHaveBeenCalledTimes(2)
 })
 
+test('a screen comes with its parts, and without one that did not arrive', async () => {
+  const Missing = lazyPart(failOnce())
+  const Part = lazyPart(async () => ({ default: () => <p>the part</p> }))
+  const Screen = lazyScreen(async () => ({ default: () => <Part /> }), [Missing, Part])
+  await Screen.preload()
+  const { container } = await render(<Screen />)
+  expect(container.textContent).toBe('the part')
+})
+
 test('a part that did not arrive leaves the screen alone and can be asked for again', async () => {
   const Part = lazyPart(failOnce(), { Failed: ({ onRetry }) => <button onClick={onRetry}>retry</button> })
   const screen = await render(<Part />)

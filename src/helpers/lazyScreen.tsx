@@ -56,9 +56,22 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
   return Object.assign(LazyFile, { preload })
 }
 
-/** A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. */
-export const lazyScreen = <Props extends object>(load: FileLoader<Props>) =>
-  lazyFile(load, { Waiting: LoadingPage })
+interface Part {
+  preload: () => Promise<unknown>
+}
+
+/**
+ * A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. The
+ * parts that it shows at once arrive with it, so that nothing moves away under a finger.
+ */
+export const lazyScreen = <Props extends object>(load: FileLoader<Props>, parts: Part[] = []) =>
+  lazyFile(
+    async () => {
+      const [file] = await Promise.all([load(), ...parts.map(part => part.preload().catch(() => undefined))])
+      return file
+    },
+    { Waiting: LoadingPage },
+  )
 
 /** A part of a screen, which leaves the rest of it alone when its file does not load. */
 export const lazyPart = <Props extends object>(

@@ -3,13 +3,14 @@ import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { SERVICE } from '@/modules/config/services'
 import { isLumora } from '@/modules/Core/helpers/brands'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 
 const CreateSuccess = lazyScreen(() => import('./components/CreateSuccess/CreateSuccess'))
 const CreateFailure = lazyScreen(() => import('./components/CreateFailure/CreateFailure'))
 const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'))
-const AlwaysOnSurveys = lazyScreen(() => import('./components/AlwaysOnSurveys/AlwaysOnSurveys'))
-const Create = lazyScreen(() => import('./components/Create/Create'))
+const AlwaysOnSurveys = lazyScreen(() => import('./components/AlwaysOnSurveys/AlwaysOnSurveys'), [SwitchSite])
+const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite])
 
 const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
 

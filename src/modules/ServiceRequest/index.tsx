@@ -5,9 +5,10 @@ import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { isLumora } from '@/modules/Core/helpers/brands'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { usePrefetchLocations } from './api/serviceRequestTolvApi'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 
-const CreateTunnel = lazyScreen(() => import('./components/CreateTunnel/CreateTunnel'))
+const CreateTunnel = lazyScreen(() => import('./components/CreateTunnel/CreateTunnel'), [SwitchSite])
 const QrCreateTunnel = lazyScreen(() => import('./components/QrCreateTunnel/QrCreateTunnel'))
 const RequestDetails = lazyScreen(() => import('./components/RequestDetails/RequestDetails'))
 const Comment = lazyScreen(() => import('./components/Comment/Comment'))

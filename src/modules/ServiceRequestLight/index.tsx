@@ -3,12 +3,13 @@ import { history } from '@/helpers/history'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { matchRoute } from '@/helpers/routing/matchRoute'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 import { tutorial } from './helpers/tutorial'
 
 const Tutorials = lazyScreen(() => import('./components/Tutorials/Tutorials'))
 const List = lazyScreen(() => import('./components/List/List'))
-const Create = lazyScreen(() => import('./components/Create/Create'))
+const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite])
 const Summary = lazyScreen(() => import('./components/Summary/Summary'))
 const Details = lazyScreen(() => import('./components/Details/Details'))
 

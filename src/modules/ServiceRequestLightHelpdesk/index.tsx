@@ -1,8 +1,9 @@
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 
-const ListWrapper = lazyScreen(() => import('./components/ListWrapper/ListWrapper'))
+const ListWrapper = lazyScreen(() => import('./components/ListWrapper/ListWrapper'), [SwitchSite])
 
 const routes = [{ path: pagePaths.Module, element: <ListWrapper /> }]
 

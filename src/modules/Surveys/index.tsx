@@ -1,10 +1,11 @@
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
+import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 
 const Success = lazyScreen(() => import('./components/Success/Success'))
 const Survey = lazyScreen(() => import('./components/Survey/Survey'))
-const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'))
+const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'), [SwitchSite])
 
 /** "success" is no survey's id, so its page comes first. */
 const routes = [
