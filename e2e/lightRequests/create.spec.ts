@@ -177,3 +177,16 @@ test('a site without these options asks for no category and no person, and reque
   await page.getByText(/SRL-\d+ - A broken lamp/).click()
   await expect(form.row('affected')).toContainText('Priya Shah')
 })
+
+test('a search for people that fails finds nobody, and the form stays', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/servicerequests/contacts', status: 500 })
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await form.person.fill('le')
+  await expect(page.getByText('Type at least 3 characters to search')).toBeVisible()
+  await form.person.fill('lea')
+  await expect(page.getByText('No person matching requested criteria')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(form.title).toHaveValue(DETAILS.title)
+})

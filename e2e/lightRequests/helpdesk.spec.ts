@@ -85,6 +85,8 @@ test('a refresh begins anew, and keeps the rows when it fails', async ({ page, g
   await page.getByRole('button', { name: 'Refresh list' }).click()
   await expect(page.getByText(failure)).toBeHidden()
   await expect(coffee).toBeVisible()
+  const firstPages = (await gateway.callsOf(LIST)).filter(({ query }) => query.pageNumber?.[0] === '1')
+  expect(firstPages).toHaveLength(3)
 
   await coffee.click()
   await expect(page).toHaveURL(/light_service_request\/.+\/details$/)

@@ -29,6 +29,7 @@ export const siteContactsApi = tolvApi.injectEndpoints({
           url: '/v1/servicerequests/contacts',
           method: 'GET',
           params,
+          opts: { useErrorBoundary: false },
           mockData: mockResponse.getSiteContacts,
         })
         const answer = data as { data?: ReceivedContact[] | null } | null | undefined

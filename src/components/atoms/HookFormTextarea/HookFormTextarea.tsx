@@ -31,6 +31,7 @@ function BoundTextarea<Values extends FieldValues, Name extends FieldPath<Values
       value={field.value ?? ''}
       hasError={Boolean(fieldState.error)}
       comment={fieldState.error?.message}
+      onBlur={field.onBlur}
       onChange={(event, text) => {
         field.onChange(text)
         onChange?.(event, text)
