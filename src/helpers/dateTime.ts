@@ -81,6 +81,14 @@ export function addDays(date: Date, days: number) {
   return moved
 }
 
+/** The same calendar day so many years later; 29 February becomes the 28th where there is none. */
+export function addYears(date: Date, years: number) {
+  const moved = new Date(date)
+  moved.setFullYear(moved.getFullYear() + years)
+  if (moved.getMonth() !== date.getMonth()) moved.setDate(0)
+  return moved
+}
+
 /** Moves the date to the start or end of its day and writes that local time; the gateway expects the "Z". */
 export function formatDayBoundary(date: Date, endOfDay: boolean) {
   if (endOfDay) date.setHours(23, 59, 59, 999)

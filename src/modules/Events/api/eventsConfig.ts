@@ -1,7 +1,7 @@
-import { getLocalTimeZone, today } from '@internationalized/date'
 import { gatewayPath } from '@/api/gatewayPath'
 import { api, tolvApi, type EndpointTable } from '@/api/tables'
 import type { QueryParams } from '@/api/types'
+import { addYears, toIsoDateString } from '@/helpers/dateTime'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 import type { ReactionType } from '@/helpers/reactions.helpers'
 import { DATE_FILTER } from '../helpers/dateFilter'
@@ -27,11 +27,11 @@ interface EventsBrandConfig {
   isSearchCollapsible: boolean
 }
 
-/** The year that begins or ends today; one from 29 February ends on the 28th. */
+/** The year that begins or ends today. */
 function getYear(future: boolean) {
-  const day = today(getLocalTimeZone())
-  const [startDate, endDate] = future ? [day, day.add({ years: 1 })] : [day.subtract({ years: 1 }), day]
-  return { startDate: startDate.toString(), endDate: endDate.toString() }
+  const today = new Date()
+  const [start, end] = future ? [today, addYears(today, 1)] : [addYears(today, -1), today]
+  return { startDate: toIsoDateString(start), endDate: toIsoDateString(end) }
 }
 
 /** Where the build brand's events stand, and what it shows of them. */

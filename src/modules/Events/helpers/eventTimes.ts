@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { readClockTime } from '@/helpers/readDateTime'
 import type { Event } from '../types/event'
@@ -15,11 +14,16 @@ export function getTimesOn(day: string, { startDate, endDate }: Times) {
   return { start: read(startDate), end: read(endDate) }
 }
 
+function formatTwelveHours(time: Date) {
+  const hours = time.getHours()
+  const minutes = String(time.getMinutes()).padStart(2, '0')
+  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
+}
+
 /** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without times. */
 export function formatTimes(event: Times) {
   const { start, end } = getTimesOn(ORDINARY_DAY, event)
-  const write = (time: Date) => dayjs(time).format('h:mm A')
-  return start && end && { start: write(start), end: write(end) }
+  return start && end && { start: formatTwelveHours(start), end: formatTwelveHours(end) }
 }
 
 const getFrom = (label: Label) =>

@@ -5,7 +5,6 @@ import { BackgroundWidgetServiceRequestIllustration } from '@/assets/illustratio
 import { Button } from '@/components/atoms/Button/Button'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Size } from '@/config/constants'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { pagePaths } from '../../config'
@@ -44,7 +43,6 @@ export function ServiceRequestWidget() {
       query={query}
       items={requests}
       itemRenderer={renderTile}
-      placeholders={<TilePlaceholders count={3} withoutImage withoutActions />}
       noResults={{ icon: <ToolIcon aria-hidden />, title: label('Ref: Placeholder body') }}
       footer={
         <Button
