@@ -10,12 +10,9 @@ import { nameFirstChunks } from './scripts/firstChunks.ts'
 import { hostHeaders } from './scripts/hostHeaders.ts'
 import { quickLocaleCheck } from './scripts/quickLocaleCheck.ts'
 import { storageScript } from './scripts/storageScript.ts'
+import { textFiles } from './scripts/textFiles.ts'
 import { wideFlags } from './scripts/wideFlags.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
-
-/** Texts have a folder of their own, so that the service worker can leave other languages out. */
-const chunkFileNames = ({ facadeModuleId }: { facadeModuleId?: string | null }) =>
-  /\/languages\/.*\.json$/.test(facadeModuleId ?? '') ? 'texts/[name]-[hash].js' : 'assets/[name]-[hash].js'
 
 /** Fonts and flags in the style sheet would reach everybody, and each user needs only a few. */
 const assetsInlineLimit = (file: string) => (/\.woff2?$|\/flag-icons\//.test(file) ? false : undefined)
@@ -27,6 +24,7 @@ export default defineConfig({
     earlyPaint(),
     earlyScript(),
     storageScript(),
+    textFiles(),
     quickLocaleCheck(),
     wideFlags(),
     localGateway(),
@@ -53,7 +51,6 @@ export default defineConfig({
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {
-        chunkFileNames,
         codeSplitting: { groups: [{ name: nameFirstChunks(), includeDependenciesRecursively: false }] },
       },
     },

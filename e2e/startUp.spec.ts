@@ -171,7 +171,7 @@ test.describe('files that are missing for good', () => {
   test('cost one reload, and English stands in for the texts of a language', async ({ page }) => {
     let visits = 0
     page.on('domcontentloaded', () => visits++)
-    await page.route('**/texts/en-GB-*', route => route.abort())
+    await page.route('**/texts/*/en-GB/*', route => route.abort())
     await page.goto('/')
     await expect(page.getByText(greeting)).toBeVisible()
     await page.getByRole('link', { name: 'Account' }).click()
@@ -197,7 +197,7 @@ test.describe('files that are missing for good', () => {
 test('only the texts of the user’s language are fetched', async ({ page }) => {
   const languages = new Set<string>()
   page.on('request', request => {
-    const language = /\/texts\/(\w+-\w+|keys)-/.exec(request.url())?.[1]
+    const language = /\/texts\/\w+\/(\w+-\w+)\//.exec(request.url())?.[1]
     if (language) languages.add(language)
   })
   await page.goto('/')

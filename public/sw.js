@@ -45,8 +45,8 @@ const texts = new CacheFirst({
   matchOptions: { ignoreVary: true },
 })
 
-/** "texts/fr-FR-1a2b3c.js" holds a module's texts in French. */
-const languageOf = (/** @type {string} */ url) => /\btexts\/(\w+-\w+)-/.exec(url)?.[1]
+/** "texts/1a2b3c/fr-FR/Events.js" holds a module's texts in French. */
+const languageOf = (/** @type {string} */ url) => /\btexts\/\w+\/(\w+-\w+)\//.exec(url)?.[1]
 
 /** Fetches a language's texts of every module, also of those that are first opened offline. */
 async function keepTexts(/** @type {ExtendableEvent} */ event, /** @type {string | undefined} */ language) {

@@ -27,26 +27,17 @@ function listFirstFiles(bundle: Bundle) {
     if (chunk) collectFiles(bundle, chunk.fileName, found)
     return [...found].filter(file => !entry.has(file)).map(file => `/${file}`)
   }
-  return { home: filesOf(FIRST_SCREENS.home), login: filesOf(FIRST_SCREENS.login), texts: listTexts(bundle) }
+  return { home: filesOf(FIRST_SCREENS.home), login: filesOf(FIRST_SCREENS.login) }
 }
 
-/** The shared texts and those of the frame, by language. */
-function listTexts(bundle: Bundle) {
-  const texts: Record<string, string[]> = {}
-  for (const { facadeModuleId, fileName } of chunksOf(bundle)) {
-    const language = /\/src\/(?:modules\/Core\/)?languages\/(\w+-\w+)\.json$/.exec(facadeModuleId ?? '')?.[1]
-    if (language) (texts[language] ??= []).push(`/${fileName}`)
-  }
-  return texts
-}
-
-async function buildScript({ root, mode, envPrefix, resolve: { alias } }: ResolvedConfig) {
+async function buildScript({ root, mode, envPrefix, resolve: { alias }, define }: ResolvedConfig) {
   const output = await build({
     configFile: false,
     root,
     mode,
     envPrefix,
     resolve: { alias },
+    define,
     logLevel: 'error',
     build: { write: false, rolldownOptions: { input: SCRIPT, output: { format: 'iife' } } },
   })

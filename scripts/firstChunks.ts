@@ -33,6 +33,7 @@ export function nameFirstChunks(): Rolldown.CodeSplittingNameFunction {
     const [start, ...users] = sets.map(files => files.has(id))
     if (start) return 'client'
     const isFirst = users.slice(0, FIRST_SCREENS.length).some(Boolean)
-    return isFirst ? `first-${users.map(Number).join('')}` : null
+    if (isFirst) return `first-${users.map(Number).join('')}`
+    return users.filter(Boolean).length > 1 ? 'widgets' : null
   }
 }

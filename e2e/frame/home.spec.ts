@@ -18,7 +18,11 @@ test('the home page greets the user and shows what the site’s modules bring', 
 })
 
 test('a widget that can’t be drawn leaves the rest alone', async ({ page, gateway }) => {
-  await gateway.addFault({ call: REQUESTS, status: 200, body: { serviceRequests: [null] } })
+  await gateway.addFault({
+    call: REQUESTS,
+    status: 200,
+    body: { serviceRequests: [{ id: '1', displayTitle: {} }] },
+  })
   await page.goto('/home')
   await expect(page.getByText('data not loaded')).toBeVisible()
   await expect(greeting(page)).toBeVisible()

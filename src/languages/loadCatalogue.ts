@@ -1,4 +1,5 @@
 import { FALLBACK_LANGUAGE } from '@/config/constants'
+import { getTextFile } from './textFile'
 
 /** The shared texts: flat, key to text. */
 export type RootTextCatalogue = Record<string, string>
@@ -11,10 +12,26 @@ export type Catalogue = RootTextCatalogue | TextCatalogue
 export const DEFAULT_NAMESPACE = 'languages'
 const LABEL_KEYS = 'keys'
 
-/** The texts of the first screen; where those of the other modules lie is a file of its own. */
-const files = import.meta.glob<Catalogue>(['./*.json', '../modules/Core/languages/*.json'], {
-  import: 'default',
-})
+/** The modules that have texts. */
+declare const TEXT_MODULES: string[]
+
+/** A missing file is told as the build's own imports tell it. */
+async function importTexts(address: string) {
+  try {
+    return ((await import(/* @vite-ignore */ address)) as { default: Catalogue }).default
+  } catch (payload) {
+    window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload }))
+    throw payload
+  }
+}
+
+async function importSource(language: string, namespace: string) {
+  const sources = import.meta.glob<Catalogue>(['./*.json', '../modules/*/languages/*.json'], {
+    import: 'default',
+  })
+  const folder = namespace === DEFAULT_NAMESPACE ? '.' : `../modules/${namespace}/languages`
+  return sources[`${folder}/${language}.json`]?.()
+}
 
 /** The texts of one language and module; undefined where there are none. */
 export async function loadCatalogue(language: string, namespace: string): Promise<Catalogue | undefined> {
@@ -22,10 +39,8 @@ export async function loadCatalogue(language: string, namespace: string): Promis
     const english = await loadCatalogue(FALLBACK_LANGUAGE, namespace)
     return english && withKeysAsTexts(english)
   }
-  const folder = namespace === DEFAULT_NAMESPACE ? '.' : `../modules/${namespace}/languages`
-  const path = `${folder}/${language}.json`
-  const load = files[path] ?? (await import('./moduleCatalogues')).files[path]
-  return load?.()
+  if (import.meta.env.DEV) return importSource(language, namespace)
+  return TEXT_MODULES.includes(namespace) ? importTexts(getTextFile(language, namespace)) : undefined
 }
 
 function withKeysAsTexts(catalogue: Catalogue): Catalogue {

@@ -7,12 +7,11 @@ import { getLastLanguage } from '@/languages/lastLanguage'
 import { corePaths } from '@/modules/Core/api/corePaths'
 import { getApiEndpoints, WORKPLACE_LOGIN } from '@/modules/Core/config'
 import type { UserContext } from '@/modules/Core/types/userContext'
+import { preloadTexts } from './preloadFiles'
 
 const { baseUrl, contextUrl, themeUrl, availableServicesUrl, legalDocumentsVersion } = corePaths()
 const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
 const answers: NonNullable<typeof globalThis.earlyAnswers> = new Map()
-
-type PreloadTexts = (languageCode: string) => void
 
 /** Asks as the client would, so that it finds the answer under the same address. */
 function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
@@ -26,7 +25,7 @@ function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {},
   return answer
 }
 
-async function askForHome(preloadTexts: PreloadTexts) {
+async function askForHome() {
   void ask(`/${legalDocumentsVersion}/legaldocuments/acknowledgements`)
   const { status, text } = await ask(contextUrl)
   if (status !== 200) return
@@ -45,11 +44,11 @@ async function askForHome(preloadTexts: PreloadTexts) {
 }
 
 /** Asks the gateway for what the first page waits for, while the client itself is still on its way. */
-export function askEarly(preloadTexts: PreloadTexts) {
+export function askEarly() {
   // The link of a workplace portal brings another user, and a token that nobody else is to see.
   if (USE_MOCK_DATA || window.location.pathname === WORKPLACE_LOGIN) return
   globalThis.earlyAnswers = answers
   // The device keeps the geographies from the first visit on.
   if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
-  if (isAccessTokenValid()) askForHome(preloadTexts).catch(() => undefined)
+  if (isAccessTokenValid()) askForHome().catch(() => undefined)
 }

@@ -1,12 +1,11 @@
 import { FALLBACK_LANGUAGE, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getLastLanguage } from '@/languages/lastLanguage'
+import { getTextFile } from '@/languages/textFile'
 
 /** What the build writes into the page beside the script. */
 export interface EarlyFiles {
   home: string[]
   login: string[]
-  /** By language. */
-  texts: Record<string, string[]>
 }
 
 function preloadFile(href: string) {
@@ -17,12 +16,14 @@ function preloadFile(href: string) {
   document.head.append(link)
 }
 
-export const preload = (files: string[] = []) => files.forEach(preloadFile)
+/** The shared texts and those of the frame. */
+export const preloadTexts = (language: string) =>
+  ['languages', 'Core'].forEach(namespace => preloadFile(getTextFile(language, namespace)))
 
 /** Fetches the files of the page that the visit most likely begins with. */
-export function preloadFiles({ home, login, texts }: EarlyFiles) {
+export function preloadFiles({ home, login }: EarlyFiles) {
   const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   const language = getLastLanguage() ?? (isSignedIn ? undefined : FALLBACK_LANGUAGE)
-  preload(isSignedIn ? home : login)
-  if (language) preload(texts[language])
+  for (const file of isSignedIn ? home : login) preloadFile(file)
+  if (language) preloadTexts(language)
 }
