@@ -70,6 +70,17 @@ test('the user arrives where they wanted to go, loaded once', async ({ page, gat
   ])
 })
 
+test('the page says at once which language it has taken over from the account', async ({ page }) => {
+  await page.route('**/user/context?*', async route => {
+    const response = await route.fetch()
+    const preferredLanguage = { id: '9c205eeb-d8f2-4035-8440-7ed9692b9b5c', languageCode: 'fr-FR' }
+    await route.fulfill({ response, json: { ...((await response.json()) as object), preferredLanguage } })
+  })
+  await new LoginPage(page).signIn(email)
+  await expect(page.getByText(/^Bon/)).toBeVisible()
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
+})
+
 test('colours that do not come keep nobody out', async ({ page, gateway }) => {
   await gateway.addFault({ call: 'GET /v1/user/theme', status: 500, delay: 500 })
   const colours = page.waitForResponse(/user\/theme/)

@@ -59,3 +59,15 @@ test('a lost connection is told until it is back', async ({ page, context }) => 
   await expect(page.getByText('Network connection restored')).toBeVisible()
   await expect(lost).toBeHidden()
 })
+
+test('the notice of a lost connection leaves the way back in sight', async ({ page, context }) => {
+  const notices = page.waitForResponse(/toastLibrary-.*js/)
+  await page.goto('/account/language')
+  const back = page.getByRole('button', { name: 'Return to the previous page' })
+  await expect(back).toBeVisible()
+  await notices
+  await context.setOffline(true)
+  await expect(page.getByText('Network connection lost')).toBeVisible()
+  await back.click({ timeout: 5000 })
+  await expect(page).not.toHaveURL('/account/language')
+})
