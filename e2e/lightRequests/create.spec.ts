@@ -152,6 +152,20 @@ test('a new request begins empty, also while the last one is still on its way', 
   await expect(form.title).toHaveValue('Another one')
 })
 
+test('a request that fails after its user has left the form is there again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CREATION, delay: 1500, status: 500 })
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await form.next.click()
+  await form.submit.click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect(page.getByText('An error has occurred, please try again.')).toBeVisible()
+  await page.getByRole('button', { name: 'Request Service' }).click()
+  await expect(form.title).toHaveValue(DETAILS.title)
+})
+
 test('a site without these options asks for no category and no person, and requests are for the user', async ({
   page,
   gateway,

@@ -17,14 +17,23 @@ test('pages follow while the user scrolls, and a failed one leaves the others', 
   const rows = page.getByRole('row')
   await expect(rows.nth(10)).toBeVisible()
   await gateway.addFault({ call: LIST, status: 500, times: 1 })
-  await rows.last().scrollIntoViewIfNeeded()
-  await expect(page.getByText(failure)).toBeVisible()
+  await expect(async () => {
+    await page.getByTestId('load-more-trigger').evaluate(end => end.scrollIntoView())
+    await expect(page.getByText(failure)).toBeVisible({ timeout: 500 })
+  }).toPass()
   const shown = await rows.allTextContents()
   const asked = await gateway.callsOf(LIST)
 
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(rows.nth(shown.length)).toBeVisible()
   expect((await rows.allTextContents()).slice(0, shown.length)).toEqual(shown)
+
+  const row = rows.nth(shown.length)
+  await row.click()
+  await expect(page).toHaveURL(/details$/)
+  await page.goBack()
+  await expect(row).toBeInViewport()
+
   const pageNumbers = asked.map(({ query }) => query.pageNumber)
   expect(pageNumbers).toEqual(asked.map((_, index) => [String(index + 1)]))
   expect(Object.keys(asked[0]!.query)).toEqual(['pageNumber', 'pageSize', 'subscription-key'])

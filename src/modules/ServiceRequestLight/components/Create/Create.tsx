@@ -38,7 +38,8 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
       title={label('Ref: ServiceRequestLightTitle')}
       stepper={<StepperCreate stepIndex={0} />}
       onBackButtonClick={() => {
-        if (lastPath !== pagePaths.Summary) draft.restart()
+        // What is on its way may fail, and is then needed again.
+        if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
         <Button disabled={!formState.isValid} isClickDisabled onClick={goOn}>
