@@ -154,6 +154,13 @@ test('a gateway that never answers keeps nobody out for longer than ten seconds'
   await expect(page).toHaveTitle('Home - Kestra')
 })
 
+test('a question that hangs is dropped when the user asks again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/user/context', delay: 90_000, times: 1 })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByText('Emma')).toBeVisible()
+})
+
 test('a page whose files an update has removed starts anew, once', async ({ page }) => {
   let requests = 0
   await page.route('**/assets/NotificationsList-*.js', route =>
