@@ -28,6 +28,17 @@ test('a widget that can’t be drawn leaves the rest alone', async ({ page, gate
   await expect(greeting(page)).toBeVisible()
 })
 
+test('server errors for all that only adds to the page leave it alone', async ({ page, gateway }) => {
+  const paths = ['sites/user-available', 'user/theme', 'images', 'notifications', 'geolocation']
+  const lists = ['contents/homepage', 'servicerequests', 'menus', 'facilities', 'events']
+  for (const path of [...paths, ...lists]) await gateway.addFault({ call: `GET /v1/${path}`, status: 500 })
+  await page.goto('/home')
+  await expect(page.getByText('data not loaded')).toHaveCount(4)
+  await page.waitForLoadState('networkidle')
+  await expect(greeting(page)).toBeVisible()
+  await expect(widget(page)).toBeVisible()
+})
+
 test('without its services the site says so, on the home page and behind a link', async ({
   page,
   gateway,

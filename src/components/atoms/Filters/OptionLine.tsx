@@ -1,4 +1,5 @@
 import type { Ref } from 'react'
+import { Tooltip, TooltipPlace } from '@/components/atoms/Tooltip/Tooltip'
 import type { FilterOption } from '@/components/templates/ListPage/types'
 import styles from './Filters.module.css'
 import { OptionButton } from './OptionButton'
@@ -11,17 +12,32 @@ interface OptionLineProps {
   ref?: Ref<HTMLDivElement>
 }
 
+/** Labels beyond this length are cut and told in full by a tooltip. */
+const MAX_LABEL_LENGTH = 15
+
 /** Option buttons on one line that scrolls sideways. */
 export const OptionLine = ({ options, isSelected, onPress, getTestId, ref }: OptionLineProps) => (
   <div ref={ref} className={styles.line}>
-    {options.map((option, index) => (
-      <OptionButton
-        key={option.value}
-        label={option.label}
-        isSelected={isSelected(option, index)}
-        data-testid={getTestId(option.value)}
-        onPress={() => onPress(option, index)}
-      />
-    ))}
+    {options.map((option, index) => {
+      const button = (
+        <OptionButton
+          label={option.label}
+          isSelected={isSelected(option, index)}
+          data-testid={getTestId(option.value)}
+          onPress={() => onPress(option, index)}
+        />
+      )
+      return (
+        <span key={option.value}>
+          {option.label.length > MAX_LABEL_LENGTH ? (
+            <Tooltip content={option.label} place={TooltipPlace.Top} tab-index={-1}>
+              {button}
+            </Tooltip>
+          ) : (
+            button
+          )}
+        </span>
+      )
+    })}
   </div>
 )

@@ -1,3 +1,4 @@
+import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
@@ -31,13 +32,14 @@ const signedOut = {}
 export const sitesApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    getSites: build.query<Site[], { useErrorBoundary?: false }>({
+    getSites: build.query<Site[], ErrorPageOption>({
       query: ({ useErrorBoundary }) => ({
         url: endpoints.getAvailableSites,
         method: 'GET',
         opts: { useErrorBoundary },
         mockData: mockResponse.getSites,
       }),
+      serializeQueryArgs: ignoreErrorPageOption,
       transformResponse: toSites,
       providesTags: ['sites'],
     }),
