@@ -3,9 +3,10 @@ import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { postAnswer } from '../offline/sendToInvite'
+import { type Run, sendWaitingWork } from '../offline/sendWaitingWork'
 import { askForInvites, queueWrite, type Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
-import { isCreation, readWaitingWork, removeAnswers } from '../offline/waitingWork'
+import { isCreation, readWaitingWork, removeAnswers, type WaitingWork } from '../offline/waitingWork'
 import type { AuditSurveyResponse } from '../types/audits'
 import { endpoints, getAddress } from './endpoints'
 
@@ -17,6 +18,12 @@ async function queueBesideCreation(answer: AuditSurveyResponse) {
   const url = getAddress(endpoints.createAuditSurveyResponse)
   await queue.setValue(crypto.randomUUID(), { url, method: 'post', data: answer })
   return true
+}
+
+/** An answered audit moves no more. What the server refuses anyway doesn't hold up the answer. */
+async function sendChangesFirst(work: WaitingWork, run: Run) {
+  const [failure] = await sendWaitingWork({ ...work, answers: [] }, run)
+  if (failure && !failure.isRefusal) throw failure
 }
 
 /** Completes when the server or, until there is a connection, the device has the answer; it tells who. */
@@ -34,9 +41,11 @@ export async function answerAudit(
     return 'waits for a connection'
   }
   await oneAtATimeFor(inviteId, async () => {
-    await postAnswer(data, { send, getKnownInvites: () => askForInvites(send) })
-    const older = (await readWaitingWork()).get(inviteId)?.answers ?? []
-    await removeAnswers(older)
+    const run = { send, getKnownInvites: () => askForInvites(send) }
+    const older = (await readWaitingWork()).get(inviteId)
+    if (older) await sendChangesFirst(older, run)
+    await postAnswer(data, run)
+    await removeAnswers(older?.answers ?? [])
     await forgetSending(inviteId)
   })
   return 'arrived'

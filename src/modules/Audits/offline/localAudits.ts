@@ -8,6 +8,7 @@ import {
   type CreateAuditRequest,
 } from '../types/audits'
 import { readKeptList } from './keptLists'
+import { getMovedInvites } from './movedInvites'
 import { readWaitingWork, type WaitingWork } from './waitingWork'
 
 const findById = <Item extends { id: string }>(items: Item[] | undefined, id: string | undefined) =>
@@ -54,7 +55,10 @@ export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefin
 
 /** The audits that were created here and that the server doesn't know yet. */
 export async function readLocalInvites() {
-  const waiting = [...(await readWaitingWork()).values()].filter(({ creation }) => creation)
+  const moved = await getMovedInvites()
+  const waiting = [...(await readWaitingWork()).values()].filter(
+    ({ creation, inviteId }) => creation && !moved[inviteId],
+  )
   if (waiting.length === 0) return []
   const [audits, locations] = await Promise.all([
     readKeptList<Audit>(endpoints.getAudits),

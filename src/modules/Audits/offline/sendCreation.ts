@@ -3,6 +3,7 @@ import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { endpoints, getAddress, getInvitePath } from '../api/endpoints'
 import type { AuditInviteLocation, AuditSurveyResponse, CreateAuditRequest } from '../types/audits'
 import { moveDraft } from './drafts'
+import { getMovedInvites } from './movedInvites'
 import type { Run } from './sendWaitingWork'
 import { CallFailed, type Send } from './server'
 import { askOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
@@ -55,12 +56,15 @@ export async function sendCreation(
   { send, getKnownInvites }: Run,
 ) {
   const earlier = await getUnansweredSend(inviteId)
-  const arrived = typeof earlier === 'object' && findCreated(await getKnownInvites(), earlier)
-  if (arrived) {
-    // Perhaps together with its answer, which the next step then finds there.
-    await noteSending(arrived.id, true)
-    await adopt(inviteId, arrived.id, earlier)
-    return
+  if (typeof earlier === 'object') {
+    const moved = await getMovedInvites()
+    const serverId = moved[inviteId] ?? findCreated(await getKnownInvites(), earlier)?.id
+    if (serverId) {
+      // Perhaps it has arrived together with its answer, which the next step then finds there.
+      await noteSending(serverId, true)
+      await adopt(inviteId, serverId, earlier)
+      return
+    }
   }
   if (!creation) {
     // Cancelled while it was on its way, and never got there.

@@ -21,6 +21,8 @@ export async function sendWaitingWork(work: WaitingWork, run: Run) {
     } catch (error) {
       if (!(error instanceof CallFailed) || error.status === undefined) throw error
       refusals.push(error)
+      // What can still arrive goes first: an answered audit moves no more.
+      if (!error.isRefusal) break
     }
   }
   return refusals

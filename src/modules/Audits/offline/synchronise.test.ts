@@ -261,6 +261,27 @@ test('an answer to an audit that still waits takes it along at once when there i
   expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
 })
 
+test('a new location that waits goes out before the answer that is sent at once', async () => {
+  device.onLine = false
+  await move(cleaning.id)
+  device.onLine = true
+  await answer(cleaning.id)
+  expect(await queue.getAll()).toEqual([])
+  expect((await getInvites())[0]).toMatchObject({ state: COMPLETED, workOrderLocation: 'Forge, cellar' })
+})
+
+test('a phone that dies before it has put away a sent creation doesn’t send it again', async () => {
+  device.onLine = false
+  await create()
+  device.onLine = true
+  vi.spyOn(queue, 'changeValue').mockRejectedValueOnce(new Error('The phone is dead'))
+  expect(await synchronise()).toHaveProperty('error')
+  restart()
+  expect(await synchronise()).toEqual({ data: null })
+  expect(await queue.getAll()).toEqual([])
+  expect(await getNewInvites()).toHaveLength(1)
+})
+
 test('a newer change that the server takes leaves nothing older to send', async () => {
   device.onLine = false
   await move(cleaning.id)

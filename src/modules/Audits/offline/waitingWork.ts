@@ -37,8 +37,7 @@ const byNewest = (a: Waiting<AuditSurveyResponse>, b: Waiting<AuditSurveyRespons
 /** Sorts the queue by invite, each under the id that the server knows, as far as it has given one. */
 export function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
   const arranged = new Map<string, WaitingWork>()
-  const workOn = (id: string) => {
-    const inviteId = moved[id] ?? id
+  const workOn = (inviteId: string) => {
     const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [] }
     arranged.set(inviteId, work)
     return work
@@ -48,9 +47,9 @@ export function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
     if (isCreation(entry)) workOn(key).creation = entry.data as CreateAuditRequest
     else if (isAnswer(entry)) {
       const data = entry.data as AuditSurveyResponse
-      workOn(data.inviteId).answers.push({ key, data })
+      workOn(moved[data.inviteId] ?? data.inviteId).answers.push({ key, data })
     } else if (isChange(entry)) {
-      const { changes } = workOn(key)
+      const { changes } = workOn(moved[key] ?? key)
       const change = { key, data: entry.data as InviteChange }
       // What waits under the device's own id was there before the server gave another.
       if (moved[key]) changes.unshift(change)
