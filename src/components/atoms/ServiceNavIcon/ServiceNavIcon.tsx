@@ -21,3 +21,6 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
     return <img src={custom} alt={name} className={styles.CustomServiceIcon} />
   return <SiteIcon markup={custom} />
 }
+
+/** Fetches what draws a site's own icons, while they are on their way. */
+ServiceNavIcon.preload = SiteIcon.preload

@@ -11,7 +11,7 @@ import { LoadMoreTrigger } from './LoadMoreTrigger'
 import styles from './Table.module.css'
 
 const SKELETON_ROWS = 4
-const LABELLED_CELLS_BELOW = 768
+const LABELLED_CELLS_UP_TO = 768
 
 /** A column shows a field of the row, or what `cell` makes of the row. */
 export type TableColumn<RowData> = { header: string } & (
@@ -80,7 +80,7 @@ export function Table<RowData extends object>({
   isFetchingNextPage = false,
 }: TableProps<RowData>) {
   const label = useLabel()
-  const isLabelled = useWindowSize().width < LABELLED_CELLS_BELOW
+  const isLabelled = useWindowSize().width <= LABELLED_CELLS_UP_TO
   const [entrance, setEntrance] = useState(0)
   const isFirstLoad = isLoading && !isFetchingNextPage
   const rows = isFirstLoad ? [] : data

@@ -45,12 +45,7 @@ function Bar({
   return (
     <div
       ref={tallBarRef}
-      className={classNames(
-        styles.actionsBar,
-        !isStatic && styles.sticky,
-        inMainColumn && styles.inMainColumn,
-        className,
-      )}
+      className={classNames(styles.actionsBar, !isStatic && styles.sticky, className)}
       data-testid={testId}
       data-static={isStatic || undefined}
       data-in-main={inMainColumn || undefined}

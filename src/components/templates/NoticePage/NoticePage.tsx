@@ -68,9 +68,9 @@ export function NoticePage({
       <Container.Centered>
         <Column.Main>
           <div id="notice_container" className={styles.texts}>
-            {!type && <span className={classNames('brandMark', styles.mark)} aria-hidden />}
+            {!type && <span className={classNames('brandMark halo', styles.mark)} aria-hidden />}
             {type === NoticeType.SUCCESS && (
-              <CheckCirclefillIcon width={72} height={72} className="icon_success_filled" />
+              <CheckCirclefillIcon width={72} height={72} className="icon_success_filled halo" />
             )}
             {isError && <DeviceErrorIllustration className={styles.narrowOnly} />}
             {(title || subtitle) && (

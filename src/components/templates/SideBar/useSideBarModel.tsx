@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { useLocation } from 'react-router'
 import { HomeIcon } from '@/assets/icons/legacy/HomeIcon'
 import { ServiceNavIcon } from '@/components/atoms/ServiceNavIcon/ServiceNavIcon'
@@ -28,6 +28,9 @@ export function useSideBarModel(): SideBarModel {
   const services = useAppSelector(state => state.Core.services?.list ?? NO_SERVICES)
   const isGuestRequest = useIsSetupOptionEnabled('enableGuestRequest', SERVICE.ACCOMMODATION_REQUEST)
   const { customIcons, isLoading } = useServiceIcons(services)
+  useEffect(() => {
+    if (isLoading) ServiceNavIcon.preload().catch(() => {})
+  }, [isLoading])
 
   const items = useMemo(() => {
     const getTitle = (service: NavigationService) =>

@@ -4,6 +4,7 @@ import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
+import styles from './StepPage.module.css'
 
 interface StepPageProps extends Pick<SimplePageProps, 'withNavBar' | 'onBackButtonClick'> {
   title: string
@@ -31,11 +32,15 @@ export function StepPage({
     <SimplePage {...page}>
       <Container>
         <Column.Main>{children}</Column.Main>
-        <Column.Side>
+        <Column.Side className={styles.progress}>
           {stepper}
           {aside}
         </Column.Side>
-        {actions && <ActionsBar inMainColumn={areActionsInMain}>{actions}</ActionsBar>}
+        {actions && (
+          <ActionsBar inMainColumn={areActionsInMain} className={styles.actions}>
+            {actions}
+          </ActionsBar>
+        )}
       </Container>
     </SimplePage>
   )

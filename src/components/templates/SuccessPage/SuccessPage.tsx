@@ -21,7 +21,7 @@ export function SuccessPage({
   return (
     <SimplePage title={title} hasBackLink={false} withNavBar={withNavBar} hideAllWidgets={hideAllWidgets}>
       <ResultColumns illustration={<DefaultSuccessIllustration />}>
-        <CheckCirclefillIcon width={72} height={72} className="icon_success_filled" />
+        <CheckCirclefillIcon width={72} height={72} className="icon_success_filled halo" />
         {children}
       </ResultColumns>
     </SimplePage>

@@ -19,7 +19,7 @@ export default function CreateThankYou() {
   }
   return (
     <SuccessPage withNavBar hideAllWidgets>
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINEL}>
+      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
         {label('Ref: Thank you')}
       </Title>
       <Title tag={TitleTag.PARAGRAPH} size={TitleSize.BODYSBOLD}>

@@ -14,7 +14,7 @@ interface AuditErrorProps {
 /** Takes the place of an audit that can't be shown. */
 export const AuditError = ({ title, text, label, onRetry }: AuditErrorProps) => (
   <ErrorPage title={title}>
-    <Title tag={TitleTag.H2} size={TitleSize.HEADLINEL}>
+    <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
       {label('Ref: Not found title')}
     </Title>
     <Title tag={TitleTag.PARAGRAPH}>{text}</Title>

@@ -6,7 +6,7 @@ import { BackToList } from './BackToList'
 /** The end of an audit that was answered. */
 export const Success = ({ name, label }: { name: string; label: Label }) => (
   <SuccessPage>
-    <Title tag={TitleTag.H1} size={TitleSize.HEADLINEL}>
+    <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
       {label('Ref: Success title')}
     </Title>
     <Title tag={TitleTag.PARAGRAPH}>{`${label('Ref: Success text')}, ${name}`}</Title>

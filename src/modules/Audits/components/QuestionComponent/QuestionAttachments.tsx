@@ -3,6 +3,7 @@ import { EditionImageIcon } from '@/assets/icons/legacy/EditionImageIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { Size } from '@/config/constants'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { getImageSrcFromId } from '@/helpers/images/images.helper'
@@ -52,7 +53,7 @@ export function QuestionAttachments({ name, control, disabled, label }: Question
       handleAttachmentClick={isOutOfReach ? tellThatOutOfReach : undefined}
       imagePlaceholder={<EditionImageIcon aria-hidden width={32} height={32} />}
     >
-      <Button look={ButtonLook.SECONDARY} fullWidth>
+      <Button look={ButtonLook.SECONDARY} size={Size.SMALL} fullWidth>
         {label('Ref: add attachment')}
       </Button>
     </Attachments>

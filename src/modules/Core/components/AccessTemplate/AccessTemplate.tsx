@@ -8,24 +8,21 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 interface AccessTemplateProps {
   title: string
   hasBackLink?: boolean
-  /** Puts the form into the middle of the page. */
-  isCentered?: boolean
   actions: ReactNode
   children: ReactNode
 }
 
 /** What the forms share that lead into the app. */
-export function AccessTemplate({ title, hasBackLink, isCentered, actions, children }: AccessTemplateProps) {
-  const Body = isCentered ? Container.Centered : Container
+export function AccessTemplate({ title, hasBackLink, actions, children }: AccessTemplateProps) {
   return (
     <SimplePage title={title} hasBackLink={hasBackLink} withNavBar={false} hideAllWidgets>
-      <Body>
+      <Container>
         <Column.Main>{children}</Column.Main>
         <Column.Complementary>
           <LoginIllustration />
         </Column.Complementary>
         <ActionsBar.Static inMainColumn>{actions}</ActionsBar.Static>
-      </Body>
+      </Container>
     </SimplePage>
   )
 }

@@ -21,7 +21,9 @@ export function AccountActions({ isGuest }: { isGuest: boolean }) {
   }
   return (
     <>
-      <Button onClick={leave}>{label('logout', { textTransform: 'capitalize' })}</Button>
+      <Button look={ButtonLook.SECONDARY} onClick={leave}>
+        {label('logout', { textTransform: 'capitalize' })}
+      </Button>
       {isGuest && (
         <Button
           look={ButtonLook.SECONDARY}

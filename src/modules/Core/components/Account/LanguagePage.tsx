@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
 import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
@@ -45,13 +46,15 @@ export default function LanguagePage() {
           children: label('Select in which language you would like to read our app'),
         }}
       >
-        <Select
-          label={label('My language')}
-          options={options}
-          value={code}
-          noOptionsMessage={() => label('Ref: No options')}
-          onChange={({ value }) => setCode(value)}
-        />
+        <Form onSubmit={apply}>
+          <Select
+            label={label('My language')}
+            options={options}
+            value={code}
+            noOptionsMessage={() => label('Ref: No options')}
+            onChange={({ value }) => setCode(value)}
+          />
+        </Form>
       </Card>
     </AccountTemplate>
   )

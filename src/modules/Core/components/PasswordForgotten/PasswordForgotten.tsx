@@ -31,7 +31,6 @@ export default function PasswordForgotten() {
   return (
     <AccessTemplate
       title={label('Ref: Page title')}
-      isCentered
       actions={
         <Button disabled={!formState.isValid} loading={isLoading} onClick={submit}>
           {label('Continue')}

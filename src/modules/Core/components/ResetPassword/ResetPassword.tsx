@@ -51,7 +51,6 @@ export default function ResetPassword() {
     <AccessTemplate
       title={label('Enter your new password')}
       hasBackLink={false}
-      isCentered
       actions={
         <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Validate')}

@@ -1,5 +1,6 @@
 import { Navigate } from 'react-router'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Card } from '@/components/molecules/Card/Card'
 import { Layout } from '@/components/templates/Layout/Layout'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
@@ -25,13 +26,15 @@ export default function ProductDetails() {
         return (
           <SimplePage title={title} withNavBar={false}>
             <Layout>
-              <header className={styles.header}>
-                <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-                  {product.name}
-                </Title>
-                <Title>{product.priceInText}</Title>
-              </header>
-              <p>{product.description}</p>
+              <Card>
+                <div className={styles.dish}>
+                  <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+                    {product.name}
+                  </Title>
+                  <Title>{product.priceInText}</Title>
+                  {product.description && <p>{product.description}</p>}
+                </div>
+              </Card>
             </Layout>
           </SimplePage>
         )
