@@ -39,7 +39,14 @@ async function buildScript({ root, mode, envPrefix, resolve: { alias }, define }
     resolve: { alias },
     define,
     logLevel: 'error',
-    build: { write: false, rolldownOptions: { input: SCRIPT, output: { format: 'iife' }, treeshake: { propertyReadSideEffects: false } } },
+    build: {
+      write: false,
+      rolldownOptions: {
+        input: SCRIPT,
+        output: { format: 'iife' },
+        treeshake: { propertyReadSideEffects: false },
+      },
+    },
   })
   const [chunk] = (output as Rolldown.RolldownOutput).output
   return chunk.code

@@ -1,5 +1,4 @@
-import type { MouseEvent, Ref } from 'react'
-import { Button as AriaButton, type ButtonProps as AriaButtonProps } from 'react-aria-components/Button'
+import type { ComponentProps, MouseEvent } from 'react'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { Size } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
@@ -7,6 +6,7 @@ import { useAnalytics } from '@/helpers/hooks/Analytics/useAnalytics'
 import { partId } from '@/helpers/partId'
 import { ButtonContent, type ButtonContentProps } from './ButtonContent'
 import { BadgePlacement, BadgePosition, ButtonLook } from './buttonTables'
+import { PressButton } from './PressButton'
 import { usePressGuard } from './usePressGuard'
 import styles from './Button.module.css'
 
@@ -15,22 +15,19 @@ export { BadgePlacement, BadgePosition, ButtonLook } from './buttonTables'
 export interface ButtonProps
   extends
     Partial<Omit<ButtonContentProps, 'testId'>>,
-    Omit<AriaButtonProps, 'children' | 'className' | 'isDisabled' | 'isPending' | 'onClick' | 'onPress'> {
+    Omit<ComponentProps<'button'>, 'children' | 'onClick'> {
   loading?: boolean
   size?: Size
-  disabled?: boolean
   /** A disabled button still reports and handles presses, for forms that then show what is missing. */
   isClickDisabled?: boolean
   srOnlyText?: string
   inheritStyle?: string
-  className?: string
   fullWidth?: boolean
   /** While the promise that it returns is pending, the button takes no further press. */
   onClick?: (event: MouseEvent) => unknown
   /** Shows the pressed look. */
   active?: boolean
   analyticsKey?: string
-  ref?: Ref<HTMLButtonElement>
   'data-testid'?: string
 }
 
@@ -74,7 +71,7 @@ export function Button({
       )}
       data-testid={partId(testId, 'wrapper')}
     >
-      <AriaButton
+      <PressButton
         {...rest}
         aria-disabled={disabled}
         className={classNames(
@@ -112,7 +109,7 @@ export function Button({
           </ButtonContent>
         )}
         {srOnlyText && <span className="sr-only">{srOnlyText}</span>}
-      </AriaButton>
+      </PressButton>
       {badge && badgePlacement === BadgePlacement.OUTER && (
         <span
           className={classNames(styles.badge, styles[badgePosition])}

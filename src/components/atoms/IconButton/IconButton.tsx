@@ -1,12 +1,12 @@
-import { useId, type ComponentType, type MouseEvent, type Ref } from 'react'
-import { Button, type ButtonProps } from 'react-aria-components/Button'
+import { useId, type ComponentProps, type ComponentType, type MouseEvent } from 'react'
 import type { DrawingProps } from '@/assets/drawing'
+import { PressButton } from '@/components/atoms/Button/PressButton'
 import { classNames } from '@/helpers/classNames'
 import styles from './IconButton.module.css'
 
 interface IconButtonProps extends Pick<
-  ButtonProps,
-  'preventFocusOnPress' | 'aria-pressed' | 'aria-expanded' | 'onFocus'
+  ComponentProps<'button'>,
+  'aria-pressed' | 'aria-expanded' | 'className' | 'onFocus' | 'ref'
 > {
   icon: ComponentType<DrawingProps>
   iconProps?: DrawingProps & { 'data-cy'?: string }
@@ -14,19 +14,27 @@ interface IconButtonProps extends Pick<
   /** What screen readers add to the name. */
   description?: string
   onClick?: (event: MouseEvent) => void
-  className?: string
-  ref?: Ref<HTMLButtonElement>
+  /** Leaves the focus where it is, in a text field for example. */
+  preventFocusOnPress?: boolean
   'data-cy'?: string
   'data-testid'?: string
 }
 
 /** A small icon with a finger-sized place to press. */
-export function IconButton({ icon: Icon, iconProps, description, className, ...rest }: IconButtonProps) {
+export function IconButton({
+  icon: Icon,
+  iconProps,
+  description,
+  className,
+  preventFocusOnPress,
+  ...rest
+}: IconButtonProps) {
   const descriptionId = useId()
   return (
-    <Button
+    <PressButton
       className={classNames(styles.iconButton, className)}
       aria-describedby={description && descriptionId}
+      onMouseDown={event => preventFocusOnPress && event.preventDefault()}
       {...rest}
     >
       <Icon aria-hidden width={20} height={20} {...iconProps} />
@@ -35,6 +43,6 @@ export function IconButton({ icon: Icon, iconProps, description, className, ...r
           {description}
         </span>
       )}
-    </Button>
+    </PressButton>
   )
 }

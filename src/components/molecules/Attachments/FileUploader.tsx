@@ -1,7 +1,7 @@
 import { useRef, useState, type ChangeEvent, type ReactNode } from 'react'
-import { ButtonContext } from 'react-aria-components/Button'
 import { UploadIcon } from '@/assets/icons/legacy/UploadIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { ButtonTask } from '@/components/atoms/Button/PressButton'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
 import styles from './Attachments.module.css'
@@ -61,7 +61,7 @@ export function FileUploader({
     <>
       <input ref={input} type="file" hidden onChange={handleFile} data-testid="file-input" />
       {children ? (
-        <ButtonContext value={{ onClick: open }}>{children}</ButtonContext>
+        <ButtonTask value={{ onClick: open }}>{children}</ButtonTask>
       ) : (
         <Button
           look={ButtonLook.TERTIARY}

@@ -1,4 +1,4 @@
-import { Button } from 'react-aria-components/Button'
+import { PressButton } from '@/components/atoms/Button/PressButton'
 import { classNames } from '@/helpers/classNames'
 import type { ReactionChoice, ReactionType } from '@/helpers/reactions.helpers'
 import { ReactionIcon } from './ReactionIcon'
@@ -18,7 +18,7 @@ const ReactionOption = ({
   handleReactionClick,
   'data-testid': testId = 'reaction-option',
 }: ReactionOptionProps) => (
-  <Button
+  <PressButton
     className={classNames(styles.option, className)}
     style={reactionVisuals[type].colours}
     aria-label={label}
@@ -26,7 +26,7 @@ const ReactionOption = ({
     data-testid={`${testId}-${type}`}
   >
     <ReactionIcon reaction={type} content={label} data-testid="reactions-button-icon" />
-  </Button>
+  </PressButton>
 )
 
 interface ReactionOptionsProps {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
-import { ButtonContext } from 'react-aria-components/Button'
+import { ButtonTask } from '@/components/atoms/Button/PressButton'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import type { ReactionChoice, ReactionType } from '@/helpers/reactions.helpers'
@@ -57,9 +57,7 @@ export function Reactions({
       onKeyUp={event => event.key === 'Escape' && setIsOpen(false)}
       data-testid={testId}
     >
-      <ButtonContext value={{ 'aria-expanded': isOpen, onClick: () => setIsOpen(true) }}>
-        {children}
-      </ButtonContext>
+      <ButtonTask value={{ 'aria-expanded': isOpen, onClick: () => setIsOpen(true) }}>{children}</ButtonTask>
       <ReactionOptions reactions={reactions} handleReactionClick={choose} />
     </div>
   )
