@@ -1,3 +1,5 @@
+import { auditInvites } from '@/modules/Audits/mocks/bodies'
+import { AuditStatus } from '@/modules/Audits/types/audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
 import { expect, test } from '../support/test'
 
@@ -110,9 +112,12 @@ test('an audit moves to another place', async ({ page }) => {
   await expect(audits.tile('Kitchen hygiene').first()).toContainText('Forge, cellar')
 })
 
-test('what is no audit, can’t be shown or did not come says so', async ({ page, gateway }) => {
-  await page.goto('/audits/locations')
-  await expect(page.getByText('The audit you are trying to access doesn’t exist.')).toBeVisible()
+test('what is no audit any more, can’t be shown or did not come says so', async ({ page, gateway }) => {
+  const cancelled = auditInvites.find(({ state }) => state === AuditStatus.CANCELLED)!
+  for (const path of ['locations', cancelled.id]) {
+    await page.goto(`/audits/${path}`)
+    await expect(page.getByText('The audit you are trying to access doesn’t exist.')).toBeVisible()
+  }
 
   const audits = new AuditPages(page)
   await audits.openList()

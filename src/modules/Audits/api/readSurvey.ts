@@ -3,7 +3,7 @@ import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { ask, CallFailed, type Send } from '../offline/server'
-import { readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
+import { joinChanges, readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
 import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/audits'
 import { endpoints, getInvitePath } from './endpoints'
 import { preferServer } from './preferServer'
@@ -46,8 +46,9 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
 /** Adds what the device still has to tell the server; the files of an answer are shown from here. */
 async function withWaitingWork(survey: AuditSurvey, { changes, answers }: WaitingWork): Promise<AuditSurvey> {
   const merged = { ...survey }
-  for (const { location } of changes.map(({ data }) => data)) {
-    if (!location) continue
+  const { state = survey.state, location } = joinChanges(changes)
+  merged.state = state
+  if (location) {
     const { locationId, assetId, assetName } = location
     Object.assign(merged, { locationId, assetId, assetName })
   }

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import type { Label } from '@/helpers/hooks/useLabel'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import type { Label } from '@/helpers/hooks/useLabel'
 import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
 import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
 import { useDraftKeeping } from '../../hooks/useDraft'

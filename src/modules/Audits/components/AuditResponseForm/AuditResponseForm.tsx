@@ -51,19 +51,15 @@ function SurveyContent({ id, survey, label, onAnswered }: SurveyContentProps) {
 function SurveyPage({ id }: { id: string }) {
   const label = useAuditsTranslation('AuditResponseForm')
   const [isAnswered, setIsAnswered] = useState(false)
-  const {
-    data: survey,
-    error,
-    isFetching,
-    refetch,
-  } = useGetAuditSurveyQuery(id, {
-    refetchOnMountOrArgChange: true,
-  })
+  const query = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
+  const { data: survey, error, isFetching, refetch } = query
 
   if (isAnswered) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
     return <AuditError title={title} text={label('Ref: Unsupported elements')} label={label} />
+  if (survey?.state === AuditStatus.CANCELLED)
+    return <AuditError title={title} text={label('Ref: Not found text')} label={label} />
   if (!survey && !isFetching && error)
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (
