@@ -15,6 +15,7 @@ import { keepPressesOnTheirPage } from '@/startup/keepPressesOnTheirPage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
 import { prefetchFirstAnswers } from '@/startup/prefetchFirstAnswers'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
+import { preloadScreens } from '@/startup/preloadScreens'
 import { provideStorage } from '@/startup/provideStorage'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
@@ -54,6 +55,7 @@ function startFromNothing(error: unknown) {
 async function start() {
   const { store, errors } = await prepare().catch(startFromNothing)
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
+  void preloadScreens(store)
 }
 
 takeOverAsking()

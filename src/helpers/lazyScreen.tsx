@@ -60,18 +60,22 @@ interface Part {
   preload: () => Promise<unknown>
 }
 
+/** Every screen so far, in the order in which the files that know them came. */
+export const lazyScreens: Part[] = []
+
 /**
  * A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. The
  * parts that it shows at once arrive with it, so that nothing moves away under a finger.
  */
-export const lazyScreen = <Props extends object>(load: FileLoader<Props>, parts: Part[] = []) =>
-  lazyFile(
-    async () => {
-      const [file] = await Promise.all([load(), ...parts.map(part => part.preload().catch(() => undefined))])
-      return file
-    },
-    { Waiting: LoadingPage },
-  )
+export function lazyScreen<Props extends object>(load: FileLoader<Props>, parts: Part[] = []) {
+  const loadAll = async () => {
+    const [file] = await Promise.all([load(), ...parts.map(part => part.preload().catch(() => undefined))])
+    return file
+  }
+  const Screen = lazyFile(loadAll, { Waiting: LoadingPage })
+  lazyScreens.push(Screen)
+  return Screen
+}
 
 /** A part of a screen, which leaves the rest of it alone when its file does not load. */
 export const lazyPart = <Props extends object>(

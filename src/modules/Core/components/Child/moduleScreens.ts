@@ -1,11 +1,10 @@
-import type { ComponentType } from 'react'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { modulesConfig } from '@/modules/config/modulesConfig'
 import { getModuleRoutes } from '@/modules/moduleFiles'
 import { HomePage } from '../App/firstScreens'
 
 /** The root screen of each module. */
-export const moduleScreens: Partial<Record<string, ComponentType>> = {
+export const moduleScreens: Partial<Record<string, ReturnType<typeof lazyScreen>>> = {
   Home: HomePage,
   Account: lazyScreen(() => import('../Account/AccountRoutes')),
   Legal: lazyScreen(() => import('../Legal/LegalRoutes')),
