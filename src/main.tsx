@@ -21,7 +21,7 @@ import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
 import { Root } from '@/startup/Root'
-import { readStoredState } from '@/startup/storedState'
+import { readStoredState, trustStoredUser } from '@/startup/storedState'
 import { createAppStore } from '@/store/createAppStore'
 import { logError } from '@/telemetry/logError'
 
@@ -37,6 +37,7 @@ async function prepare() {
   registry.init()
   await registry.setupFromServices(stored?.services ?? [])
   await refreshUserContext(store)
+  if (stored) trustStoredUser(store, stored)
   followLanguage(store)
   await dressPage(store)
   await checkForcedUpdate(store)

@@ -50,6 +50,20 @@ test('an incomplete audit says what is missing, and sends nothing', async ({ pag
   expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
 })
 
+test('“Enter” in a field does not send a half-finished audit', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'Yes').press('Enter')
+  await audits.choice(FLOORS, 'Yes').check()
+  const person = audits.question('Who did you meet').getByRole('textbox')
+  await person.fill('Nobody')
+  await person.press('Enter')
+  await audits.question('next shift').getByRole('textbox').fill('Call me')
+  expect(await gateway.callsOf(ANSWERS)).toEqual([])
+  await audits.submit.press('Enter')
+  await audits.expectThanks()
+})
+
 test('a completed audit shows its answers, to read only', async ({ page }) => {
   const audits = new AuditPages(page)
   await audits.openList()

@@ -149,6 +149,24 @@ test('a phone that counts as connected while nothing gets through works from wha
   await expect(audits.choice(FLOORS, 'Yes')).toBeVisible()
 })
 
+test('an audit goes on though the session runs out where nothing gets through', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.open(ROUND)
+  await audits.choice('What has run out', 'Soap').check()
+  await gateway.addFault({ call: 'POST /v2/oauth/token', delay: 100_000 })
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await page.reload()
+  await expect(audits.choice('What has run out', 'Soap')).toBeChecked()
+  await audits.choice(FLOORS, 'Yes').check()
+
+  await gateway.clearFaults()
+  await page.reload()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  await audits.submit.click()
+  await audits.expectThanks()
+})
+
 test('without a connection nobody begins what the device can’t show', async ({ page }) => {
   const audits = new AuditPages(page)
   await audits.openList()

@@ -7,6 +7,13 @@ const tokenValidity = () => Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCES
 
 export const isAccessTokenValid = () => tokenValidity() - REFRESH_MARGIN >= Date.now()
 
-/** Offline, nobody can renew a token, so an expired one still counts. */
+let isRenewalUndecided = false
+
+/** To be told when the server could not decide about a renewal, and when it has. */
+export const noteRenewal = (isUndecided: boolean) => {
+  isRenewalUndecided = isUndecided
+}
+
+/** Where nobody can renew a token, offline or with a connection that lets nothing through, an expired one still counts. */
 export const isLoggedIn = () =>
-  isAccessTokenValid() || (!navigator.onLine && Number.isFinite(tokenValidity()))
+  isAccessTokenValid() || ((isRenewalUndecided || !navigator.onLine) && Number.isFinite(tokenValidity()))

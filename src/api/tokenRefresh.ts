@@ -3,6 +3,7 @@ import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
 import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
+import { noteRenewal } from './isLoggedIn'
 import { prepareRequest, transmit } from './transport'
 import type { TokenResponse } from './types'
 
@@ -12,6 +13,8 @@ interface Refresh {
 }
 
 const LONGEST_WAIT_FOR_TAB = 10_000
+/** A phone in a cellar often counts as connected while nothing gets through. */
+const LONGEST_SILENCE = 8000
 /** Other tabs see what this one has stored a moment later. */
 const TIME_TO_SHARE = 250
 
@@ -37,12 +40,24 @@ export const isJustRenewed = (token: string) =>
 export function requestTokenRefresh(refreshToken: string) {
   if (USE_MOCK_DATA) return mockTokens()
   if (running?.refreshToken === refreshToken) return running.outcome
-  const refresh = { refreshToken, outcome: oneTabAtATime(() => renewTokens(refreshToken)) }
-  const clear = () => {
+  const renewal = oneTabAtATime(() => renewTokens(refreshToken))
+  let isOver = false
+  const silence = sleep(LONGEST_SILENCE).then(() => {
+    if (!isOver) noteRenewal(true)
+    throw new Error('The token endpoint is silent')
+  })
+  // The renewal itself goes on, because its refresh token may have been used up.
+  const refresh = { refreshToken, outcome: Promise.race([renewal, silence]) }
+  const end = (isUndecided: boolean) => {
+    isOver = true
+    noteRenewal(isUndecided)
     if (running === refresh) running = undefined
   }
   running = refresh
-  refresh.outcome.then(clear, clear)
+  renewal.then(
+    () => end(false),
+    () => end(true),
+  )
   return refresh.outcome
 }
 

@@ -1,21 +1,20 @@
+import { isAccessTokenValid, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
 import { forgetPersistedEntries, type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
 import { sharedDefaultState, sharedReducer } from '@/store/sharedReducer'
-import type { SharedState, StoreState } from '@/store/types'
+import type { AppStore, SharedState, StoreState } from '@/store/types'
 
 interface StoredEntries {
   Core?: PersistedEntry<CoreState>
   Shared?: PersistedEntry<SharedState>
 }
 
-/** Offline nobody can renew a token, so there one that has ended still vouches for the stored user. */
-function isTokenTrusted() {
-  const validUntil = Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL))
-  return validUntil > Date.now() || (Boolean(validUntil) && !navigator.onLine)
-}
+/** Where nobody can renew a token, one that has ended still vouches for the stored user. */
+const isTokenTrusted = () =>
+  Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL)) > Date.now() || isLoggedIn()
 
 /** The account doesn't tell how its user signed in, so this outlives the token: it may only have to be renewed. */
 const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']): CoreState => ({
@@ -68,7 +67,14 @@ export async function readStoredState() {
     readPersistedEntry<SharedState>('Shared'),
   ])
   const services: AvailableService[] = Core?.data?.services?.list ?? []
-  return { initialState: acceptStoredState({ Core, Shared }), services }
+  return { initialState: acceptStoredState({ Core, Shared }), services, Core }
+}
+
+/** Goes on with what the last visit knew of its user, where the session could not be renewed for want of an answer. */
+export function trustStoredUser({ dispatch, getState }: AppStore, stored: Pick<StoredEntries, 'Core'>) {
+  if (isAccessTokenValid() || getState().Core.user.contract) return
+  const { Core } = isLoggedIn() ? acceptStoredState(stored) : {}
+  if (Core) dispatch({ type: 'STORED_USER_TRUSTED', state: Core, user: Core.user })
 }
 
 export const forgetStoredState = () => forgetPersistedEntries(['Core', 'Shared'])

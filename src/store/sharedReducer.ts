@@ -14,7 +14,10 @@ export type SharedAction =
   | { type: 'GEOGRAPHY_SET'; geoCode: string }
   | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected: boolean }
   | { type: 'RESET_LANGUAGE' }
-  | { type: 'USER_CONTEXT_RETURNED'; user: { preferredLanguage?: { languageCode?: string } | null } }
+  | {
+      type: 'USER_CONTEXT_RETURNED' | 'STORED_USER_TRUSTED'
+      user: { preferredLanguage?: { languageCode?: string } | null }
+    }
 
 /** What belongs to the device rather than to a user, and so survives a logout: geographies and language. */
 export function sharedReducer(state = sharedDefaultState, unknownAction: UnknownAction): SharedState {
@@ -34,6 +37,7 @@ export function sharedReducer(state = sharedDefaultState, unknownAction: Unknown
     }
     case 'RESET_LANGUAGE':
       return { ...state, language: DEFAULT_LANGUAGE }
+    case 'STORED_USER_TRUSTED':
     case 'USER_CONTEXT_RETURNED': {
       const preferredCode = action.user.preferredLanguage?.languageCode
       if (state.language.isUserSelected || !preferredCode) return state

@@ -95,6 +95,8 @@ export function coreReducer(state = defaultState, action: CoreAction): CoreState
       return userContextReturned(state, action)
     case 'USER_CONTEXT_FAILED':
       return userContextFailed(state)
+    case 'STORED_USER_TRUSTED':
+      return { ...action.state, locks: state.locks, userContextStatus: 'failed' }
     case 'USER_CONTEXT_UPDATE_ACCEPTED': {
       const { mobile, preferredLanguageId, preferredLocation } = action
       const accepted = nonEmpty({ mobile, preferredLanguageId, preferredLocation })

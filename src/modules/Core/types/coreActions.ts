@@ -22,6 +22,7 @@ interface Payloads {
   USER_CONTEXT_FETCHING: object
   USER_CONTEXT_FETCHED: object
   USER_CONTEXT_FAILED: object
+  STORED_USER_TRUSTED: { state: CoreState; user: CoreUser }
   USER_CONTEXT_RETURNED: {
     user: Partial<CoreUser>
     context: { site?: ActiveSite | null; currentGeoCode?: string }

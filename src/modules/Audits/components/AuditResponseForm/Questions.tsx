@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { AuditQuestion } from '../../types/audits'
 import type { AnswerControl } from '../QuestionComponent/AnswerControl'
@@ -11,8 +12,13 @@ interface QuestionsProps {
   label: Label
 }
 
+/** An audit is sent only once, so "Enter" in one of its many fields leaves that to the button. */
+function keepFromSending(event: KeyboardEvent) {
+  if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault()
+}
+
 export const Questions = ({ items, control, isComplete, label }: QuestionsProps) => (
-  <div className={styles.questions}>
+  <div role="presentation" className={styles.questions} onKeyDown={keepFromSending}>
     {items.map(question => (
       <QuestionComponent
         key={question.id}
