@@ -61,6 +61,19 @@ test('a stay is found, opened and ended, and the list knows it', async ({ page, 
   await expect(tiles(page).first()).toContainText('CheckedOut')
 })
 
+test('a check-out that went through says so, though the stay can’t be read again', async ({
+  page,
+  gateway,
+}) => {
+  await openStay(page)
+  await expect(facts(page)).toContainText('02-139')
+  await gateway.addFault({ call: DETAILS, status: 500 })
+  await checkOut(page)
+  await expect(page.getByText('Your checkout has been successfully processed.')).toBeVisible()
+  await expect.poll(() => gateway.callsOf(DETAILS)).toHaveLength(2)
+  await expect(button(page, 'Provide a feedback')).toBeVisible()
+})
+
 test('past stays stand apart, also after a look at one', async ({ page, gateway }) => {
   await gateway.addFault({ call: LIST, status: 404, times: 1 })
   await page.goto('/accomodation')

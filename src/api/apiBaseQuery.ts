@@ -26,14 +26,21 @@ async function askInTime(request: ApiRequest) {
   }
 }
 
+/** Whoever reads a page already must not lose it because asking again fails. */
+const keepPage = (request: ApiRequest): ApiRequest => ({
+  ...request,
+  opts: { ...request.opts, useErrorBoundary: false },
+})
+
 /** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
-  async description => {
+  async (description, { forced: isAskedAgain }) => {
     if (USE_MOCK_DATA) return answerFromMock(description)
-    const { url, ...request } = description
+    const { url, ...details } = description
+    const request = { ...details, url: baseUrl + url }
     try {
-      const { status, data } = await askInTime({ ...request, url: baseUrl + url })
+      const { status, data } = await askInTime(isAskedAgain ? keepPage(request) : request)
       return toResult(status, data)
     } catch (error) {
       logError('A call got no answer:', url, error)

@@ -1,5 +1,4 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import { getQueryOptions } from '@/api/getQueryOptions'
 import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 import { mockResponse } from '../mocks/mockResponse'
@@ -27,10 +26,10 @@ export const contentApi = config.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getHome: build.query<FeedItem[], HomeArguments>({
-      async queryFn({ useErrorBoundary, ...place }, { forced }, _options, baseQuery) {
+      async queryFn({ useErrorBoundary, ...place }, _api, _options, baseQuery) {
         const { data, error } = await baseQuery({
           ...getFeedRequest({ ...place, days: DAYS_IN_FEED }),
-          ...getQueryOptions(forced, useErrorBoundary),
+          opts: { useErrorBoundary },
         })
         if (error) return { error }
         return { data: readFeed(data).filter(({ type }) => type !== IContentType.INMOMENT_SURVEY) }
@@ -39,12 +38,11 @@ export const contentApi = config.api.injectEndpoints({
     }),
 
     getContent: build.query<Article, { id: string; siteId: string }>({
-      async queryFn({ id, siteId }, { forced }, _options, baseQuery) {
+      async queryFn({ id, siteId }, _api, _options, baseQuery) {
         const { data, error } = await baseQuery({
           url: config.contentsUrl(id),
           method: 'GET',
           params: config.getContentParams(id, siteId),
-          ...getQueryOptions(forced),
           mockData: mockResponse.getContent,
         })
         const article = data as ArticleRecord | null | undefined

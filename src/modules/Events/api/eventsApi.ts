@@ -1,6 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
 import { gatewayPath } from '@/api/gatewayPath'
-import { getQueryOptions } from '@/api/getQueryOptions'
 import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 import type { AppDispatch } from '@/store/types'
@@ -26,12 +25,12 @@ export const eventsApi = config.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getEvents: build.query<Event[], EventsListArgs>({
-      async queryFn({ useErrorBoundary, ...list }, { forced }, _options, baseQuery) {
+      async queryFn({ useErrorBoundary, ...list }, _api, _options, baseQuery) {
         const { data, error } = await baseQuery({
           url: config.getEventsListUrl,
           method: 'GET',
           params: config.getEventsListParams(list),
-          ...getQueryOptions(forced, useErrorBoundary),
+          opts: { useErrorBoundary },
           mockData: mockResponse.getList,
         })
         return error ? { error } : { data: readEvents(data) }
@@ -40,12 +39,11 @@ export const eventsApi = config.api.injectEndpoints({
     }),
 
     getEvent: build.query<EventDetailsResult, { id: string; siteId: string }>({
-      async queryFn({ id, siteId }, { forced }, _options, baseQuery) {
+      async queryFn({ id, siteId }, _api, _options, baseQuery) {
         const { data: answer, error } = await baseQuery({
           url: config.getEventDetailsUrl(id),
           method: 'GET',
           params: config.getEventDetailsParams(id),
-          ...getQueryOptions(forced),
           mockData: mockResponse.getOne,
         })
         const data = readEventDetails(answer, error, siteId)
