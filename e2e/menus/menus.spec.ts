@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { facilities } from '@/modules/Facilities/mocks/bodies'
 import { formatDate } from '../../src/helpers/dateTime'
 import { expect, test } from '../support/test'
 
@@ -96,6 +97,13 @@ test('restaurants are there without their pictures, and can be asked for again',
   await expect(page).toHaveURL('/shop')
   await button(page, 'Retry').click()
   await expect(restaurant(page, 'The Orangery')).toBeVisible()
+})
+
+test('a menu is there although the list of restaurants meets a server error', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/menu/facility/list', status: 500 })
+  await page.goto(`/shop/${facilities.facilities[0]!.id}/products`)
+  await expect(dishes(page)).toHaveText(lunch)
+  await expect.poll(() => gateway.callsOf('GET /v1/menu/facility/list')).toHaveLength(1)
 })
 
 test('a dish that is no longer on the menu leads to the restaurants, and back to where the user was', async ({

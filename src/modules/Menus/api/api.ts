@@ -1,4 +1,4 @@
-import type { ErrorPageOption } from '@/api/errorPageOption'
+import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import { gatewayPath } from '@/api/gatewayPath'
 import { api } from '@/api/tables'
 import { readFacilities, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
@@ -20,6 +20,7 @@ export const menusApi = api.injectEndpoints({
         mockData: mockResponse.getFoodFacilities,
       }),
       transformResponse: readFacilities,
+      serializeQueryArgs: ignoreErrorPageOption,
     }),
 
     /** A day for which the gateway finds nothing has no menu. */

@@ -35,7 +35,7 @@ export const surveysApi = getAppSpecificData({ default: tolvApi, lumora: api }).
           .map(toVendorSurvey)
         if (!isLumora()) return { data: vendorSurveys }
 
-        const own = await baseQuery(getListRequest(site.siteId))
+        const own = await baseQuery({ ...getListRequest(site.siteId), opts: { useErrorBoundary: false } })
         if (own.error && vendorSurveys.length === 0) return { error: own.error }
         return { data: [...vendorSurveys, ...readSurveys(own.data)] }
       },
