@@ -2,7 +2,6 @@ import { FilterDisplayType, type FilterDefinition } from '@/components/templates
 import type { Label } from '@/helpers/hooks/useLabel'
 import { readClockTime, readDay } from '@/helpers/readDateTime'
 import type { Stay } from '../../types/stay'
-import styles from './StaysList.module.css'
 
 const CURRENT_FUTURE = 'current_future'
 
@@ -10,7 +9,6 @@ const CURRENT_FUTURE = 'current_future'
 export const createPeriodFilter = (stays: Stay[], today: string, label: Label): FilterDefinition => ({
   id: 'filters_period',
   displayType: FilterDisplayType.EXPANDED,
-  wrapperClassName: styles.period,
   options: [
     { value: CURRENT_FUTURE, label: label('Current and future stays'), default: true },
     { value: 'past', label: label('Ref: Past', { textTransform: 'capitalize' }) },
