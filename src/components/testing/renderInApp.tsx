@@ -8,6 +8,7 @@ import type { CoreState } from '@/modules/Core/types/coreState'
 import { AppRouter } from '@/startup/AppRouter'
 import { createAppStore } from '@/store/createAppStore'
 import { SideBarContext } from '../templates/DefaultPage/SideBarContext'
+import { SideBarWrapper } from '../templates/SideBar/SideBarWrapper'
 
 interface AppState {
   path?: string
@@ -22,6 +23,7 @@ function SideBarState({ children }: { children: ReactNode }) {
       value={{ isSideBarCollapsed, setIsSideBarCollapsed, isNavigationVisible, setIsNavigationVisible }}
     >
       {children}
+      {isNavigationVisible && <SideBarWrapper />}
     </SideBarContext>
   )
 }

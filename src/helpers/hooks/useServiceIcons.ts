@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
 
-/** Every page draws its own navigation; the icons that one has fetched are there at once for the next. */
+/** What one list of the services has fetched is there at once for the next. */
 const fetched = new Map<string, ImageSource[]>()
 const requests = new Map<string, Promise<void>>()
 
@@ -41,5 +41,5 @@ export function useServiceIcons(services: AvailableService[]) {
     return Object.fromEntries(icons.filter(([, content]) => content)) as Record<string, string>
   }, [services, images])
 
-  return { customIcons, isLoading: !images && settledKey !== key }
+  return { customIcons, isLoading: key !== '' && !images && settledKey !== key }
 }

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { classNames } from '@/helpers/classNames'
 import styles from './WidgetPlaceholder.module.css'
 
 interface WidgetPlaceholderProps {
@@ -21,7 +22,11 @@ export function WidgetPlaceholder({
   'data-testid': testId = 'widget-placeholder',
 }: WidgetPlaceholderProps) {
   return (
-    <div className="widgetPlaceholderWrapper" data-cy={dataCy} data-testid={testId}>
+    <div
+      className={classNames('widgetPlaceholderWrapper', styles.placeholder)}
+      data-cy={dataCy}
+      data-testid={testId}
+    >
       {overTitle && (
         <div className="mb-M">
           <Title

@@ -12,7 +12,6 @@ import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { BottomBar, type BottomBarConfig } from '../BottomBar/BottomBar'
 import { useBottomBarSpace } from '../BottomBar/useBottomBarSpace'
-import { SideBarWrapper } from '../SideBar/SideBarWrapper'
 import { keepFocusInView } from './keepFocusInView'
 import { useSideBarContext } from './SideBarContext'
 import { useFocusOnArrival } from './useFocusOnArrival'
@@ -38,7 +37,7 @@ export interface DefaultPageProps {
   'data-testid'?: string
 }
 
-/** The frame of every screen: title bar, scrolling content with the page's actions, and the side bar. */
+/** The frame of every screen: title bar, scrolling content with the page's actions, and room for the side bar. */
 export function DefaultPage({
   titleBar,
   bottomBar,
@@ -65,43 +64,38 @@ export function DefaultPage({
   )
 
   return (
-    <>
+    <div
+      id="Page"
+      className={classNames(
+        styles.page,
+        isNavigationVisible && (isSideBarCollapsed ? styles.withSideBarCollapsed : styles.withSideBarFull),
+        className,
+      )}
+      data-testid={testId}
+    >
+      <SkipLink />
+      {titleBar}
       <div
-        id="Page"
-        className={classNames(
-          styles.page,
-          isNavigationVisible && (isSideBarCollapsed ? styles.withSideBarCollapsed : styles.withSideBarFull),
-          className,
-        )}
-        data-testid={testId}
+        id="Content"
+        role="presentation"
+        ref={contentRef}
+        className={classNames(styles.content, stylingOptions?.pageBackground)}
+        onScroll={onScroll}
+        onKeyUp={keepFocusInView}
       >
-        <SkipLink />
-        {titleBar}
-        <div
-          id="Content"
-          role="presentation"
-          ref={contentRef}
-          className={classNames(styles.content, stylingOptions?.pageBackground)}
-          onScroll={onScroll}
-          onKeyUp={keepFocusInView}
+        <main
+          id="main-content"
+          ref={main}
+          tabIndex={-1}
+          aria-labelledby={PAGE_HEADING}
+          className={styles.main}
+          style={{ '--bar-space': `${barSpace}px` } as CSSProperties}
         >
-          <main
-            id="main-content"
-            ref={main}
-            tabIndex={-1}
-            aria-labelledby={PAGE_HEADING}
-            className={styles.main}
-            style={{ '--bar-space': `${barSpace}px` } as CSSProperties}
-          >
-            {children}
-          </main>
-          {bottomBar?.actions?.length ? (
-            <BottomBar bottomBar={bottomBar} bottomBarRef={bottomBarRef} />
-          ) : null}
-        </div>
+          {children}
+        </main>
+        {bottomBar?.actions?.length ? <BottomBar bottomBar={bottomBar} bottomBarRef={bottomBarRef} /> : null}
       </div>
-      {isNavigationVisible && <SideBarWrapper />}
-    </>
+    </div>
   )
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { useLocation } from 'react-router'
 
-let isFirstPage = true
+/** Until the user leaves it; it may come in several parts. */
+let firstPath: string | undefined
 
 /**
  * After a change of page the keyboard and the screen reader go on at its main part instead of the document's start.
@@ -16,8 +17,10 @@ export function useFocusOnArrival() {
     arrivedAt.current = pathname
     const focused = document.activeElement
     const isLost = !focused || focused === document.body || Boolean(focused.closest('nav'))
-    if (isLost && !isFirstPage) main.current?.focus({ preventScroll: true })
-    isFirstPage = false
+    firstPath ??= pathname
+    if (firstPath === pathname) return
+    firstPath = ''
+    if (isLost) main.current?.focus({ preventScroll: true })
   }, [pathname])
   return main
 }

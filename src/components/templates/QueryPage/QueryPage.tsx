@@ -1,11 +1,16 @@
 import type { ReactNode } from 'react'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { ContentList } from '@/components/molecules/ContentList/ContentList'
+import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
+import { useLabel } from '@/helpers/hooks/useLabel'
 import { hasFailed, type ScreenQuery } from '@/helpers/screenQuery'
 
-/** Title and way back are those of a page that could not be loaded; the others bring their own. */
-interface QueryPageProps<Data> extends Pick<SimplePageProps, 'title' | 'backButtonCustomPath'> {
+/** The frame is that of the wait and of a page that could not be loaded; the others bring their own. */
+interface QueryPageProps<Data> extends Pick<
+  SimplePageProps,
+  'title' | 'backButtonCustomPath' | 'withNavBar'
+> {
   query: ScreenQuery<Data>
   /** Takes the page's place where the answer says that there is no such thing, or not for this user. */
   notFound?: ReactNode
@@ -13,19 +18,17 @@ interface QueryPageProps<Data> extends Pick<SimplePageProps, 'title' | 'backButt
 }
 
 /** A page about one thing, from the wait for it on. */
-export function QueryPage<Data>({
-  query,
-  title = '',
-  backButtonCustomPath,
-  notFound,
-  children,
-}: QueryPageProps<Data>) {
+export function QueryPage<Data>({ query, title = '', notFound, children, ...frame }: QueryPageProps<Data>) {
+  const label = useLabel()
   if (notFound) return notFound
   if (query.currentData !== undefined) return children(query.currentData)
-  if (!hasFailed(query)) return <LoadingPage />
   return (
-    <SimplePage title={title} backButtonCustomPath={backButtonCustomPath}>
-      <DataNotLoaded onRetry={query.refetch} />
+    <SimplePage {...frame} title={title}>
+      {hasFailed(query) ? (
+        <ContentList items={[]} noResults={getNotLoadedMessage(label, query.refetch)} />
+      ) : (
+        <LoadingPage />
+      )}
     </SimplePage>
   )
 }

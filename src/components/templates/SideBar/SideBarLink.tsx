@@ -24,7 +24,7 @@ export function SideBarLink({
   const frame = useRef<HTMLSpanElement>(null)
   const hasTooltip = useWindowSize().width >= BREAKPOINTS.M
 
-  // Every page draws its own side bar, so a long one has to find its place again.
+  // A long side bar shows where the user is.
   useEffect(() => {
     if (active) frame.current?.scrollIntoView({ block: 'nearest' })
   }, [active])

@@ -1,3 +1,4 @@
+import { useLocation } from 'react-router'
 import { BREAKPOINTS } from '@/config/constants'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { getAppDisplayName } from '@/helpers/misc/brand'
@@ -9,6 +10,7 @@ import { useSideBarModel } from './useSideBarModel'
 export function SideBarWrapper() {
   const { isSideBarCollapsed, setIsSideBarCollapsed } = useSideBarContext()
   const { width } = useWindowSize()
+  const { pathname } = useLocation()
   const bar = { model: useSideBarModel(), title: getAppDisplayName() }
 
   return width >= BREAKPOINTS.M ? (
@@ -18,6 +20,12 @@ export function SideBarWrapper() {
       onSideBarCollapsed={setIsSideBarCollapsed}
     />
   ) : (
-    <SideBar.Mobile {...bar} closed={isSideBarCollapsed} closeSidebar={() => setIsSideBarCollapsed(true)} />
+    // A new page starts without the last one's menu over it.
+    <SideBar.Mobile
+      key={pathname}
+      {...bar}
+      closed={isSideBarCollapsed}
+      closeSidebar={() => setIsSideBarCollapsed(true)}
+    />
   )
 }

@@ -2,6 +2,7 @@ import { memo, useMemo, useState } from 'react'
 import { telemetryRouterPlugin } from '@/appInsights'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SideBarWrapper } from '@/components/templates/SideBar/SideBarWrapper'
 import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
 import { BREAKPOINTS } from '@/config/constants'
 import { history } from '@/helpers/history'
@@ -36,6 +37,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
       <ErrorBoundary appInsights={telemetryRouterPlugin} history={history}>
         <SideBarContext value={sideBar}>
           {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
+          {sideBar.isNavigationVisible && <SideBarWrapper />}
         </SideBarContext>
       </ErrorBoundary>
     </PageWidgetsContext>

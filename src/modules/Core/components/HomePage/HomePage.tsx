@@ -22,6 +22,7 @@ import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
+import { AwaitedWidgets } from './AwaitedWidgets'
 import { getWelcomeData } from './getWelcomeData'
 import { useSiteWelcomeImage } from './useSiteWelcomeImage'
 import { useWidgets } from './useWidgets'
@@ -73,7 +74,8 @@ export default function HomePage() {
   const { isGuest } = useLoginStatus()
   const dispatch = useAppDispatch()
   const { list: services, isMissing } = useAppSelector(state => state.Core.services)
-  const { widgets, miniWidgets } = useWidgets({ services, isGuest })
+  const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
+  const { widgets, miniWidgets, isLoading } = useWidgets({ services, isGuest })
   const { logUserSteps } = useUserStepsInsightsLogging()
   useEffect(() => logUserSteps({ event: UserSteps.HomePage }), [logUserSteps])
 
@@ -89,6 +91,7 @@ export default function HomePage() {
         </Column.Side>
         <Column.Main>
           {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext({ isRetry: true }))} />}
+          {widgets.length === 0 && (areServicesLoading || isLoading) && <AwaitedWidgets />}
           <Widgets widgets={widgets} />
         </Column.Main>
       </Container.WithNotification>

@@ -10,7 +10,7 @@ interface Home {
   isGuest?: boolean
 }
 
-const NO_WIDGETS: ModuleWidget[] = []
+const NOTHING_LOADED = { moduleIds: '', tables: [] as ModuleWidget[] }
 
 /** The widgets of a module that can't be loaded are missing; those of the others are not. */
 async function loadWidgets(moduleId: string) {
@@ -38,20 +38,21 @@ const isShown = (
 /** What the site's modules show on the home page. */
 export function useWidgets({ services = [], isGuest = false }: Home) {
   const moduleIds = getModuleIds(services).join()
-  const [tables, setTables] = useState(NO_WIDGETS)
+  const [loaded, setLoaded] = useState(NOTHING_LOADED)
 
   useEffect(() => {
     let isCurrent = true
-    void Promise.all(moduleIds.split(',').map(loadWidgets)).then(loaded => {
-      if (isCurrent) setTables(loaded.flat())
+    void Promise.all(moduleIds.split(',').map(loadWidgets)).then(tables => {
+      if (isCurrent) setLoaded({ moduleIds, tables: tables.flat() })
     })
     return () => {
       isCurrent = false
     }
   }, [moduleIds])
 
-  const shown = tables.filter(widget => isShown(widget, services, isGuest))
+  const shown = loaded.tables.filter(widget => isShown(widget, services, isGuest))
   return {
+    isLoading: loaded.moduleIds !== moduleIds,
     widgets: shown.filter(({ type }) => type === WidgetType.NORMAL),
     miniWidgets: shown.filter(({ type }) => type === WidgetType.MINI),
   }

@@ -18,7 +18,7 @@ export default function ProductDetails() {
   const query = useGetMenusQuery({ facilityId, date })
   const title = label('Ref: Page title')
   return (
-    <QueryPage query={query} title={title}>
+    <QueryPage query={query} title={title} withNavBar={false}>
       {menu => {
         const product = getMenuItem(menu, id)
         // Replaces this page, or the way back would lead here again.

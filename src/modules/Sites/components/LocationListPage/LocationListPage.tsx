@@ -4,6 +4,7 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { LOCATION_LIST_TYPE, type LocationListType } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { ScreenQuery } from '@/helpers/screenQuery'
@@ -95,13 +96,16 @@ export default function LocationListPage({
       />
     )
   }
-  if (isLocked) return <LoadingPage />
+  const frame = { title, withNavBar, hideAllWidgets, hasBackLink }
+  if (isLocked)
+    return (
+      <SimplePage {...frame}>
+        <LoadingPage />
+      </SimplePage>
+    )
   return (
     <ListPage
-      title={title}
-      withNavBar={withNavBar}
-      hideAllWidgets={hideAllWidgets}
-      hasBackLink={hasBackLink}
+      {...frame}
       query={query}
       items={entries}
       config={{ disableInfiniteScroll: true }}

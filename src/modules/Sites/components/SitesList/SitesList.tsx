@@ -28,7 +28,7 @@ export function SitesList() {
       label={label}
       withNavBar={!hasNoSite}
       hasBackLink={false}
-      isLocked={query.isFetching || isSwitching}
+      isLocked={isSwitching}
       query={query}
       sites={offered}
       visited={visited}

@@ -1,0 +1,20 @@
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
+import { Widget } from '@/components/molecules/Widget/Widget'
+import styles from './AwaitedWidgets.module.css'
+
+const AwaitedWidget = () => (
+  <Widget>
+    <Widget.Header illustration={null} className={styles.header} />
+    <Widget.Body>
+      <TilePlaceholders count={3} withoutActions />
+    </Widget.Body>
+  </Widget>
+)
+
+/** Hold the place of the widgets until it is known which ones the site has. */
+export const AwaitedWidgets = () => (
+  <>
+    <AwaitedWidget />
+    <AwaitedWidget />
+  </>
+)
