@@ -1,4 +1,4 @@
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, type Received } from '@/helpers/fillMissing'
 import { createMockAnswers } from './mockAnswer'
 import { tolvApi } from './tables'
 
@@ -9,8 +9,6 @@ export interface SiteContact {
   lastName: string
   email: string
 }
-
-type ReceivedContact = Received<SiteContact>
 
 const nobody: SiteContact = { contactId: '', firstName: '', lastName: '', email: '' }
 
@@ -32,8 +30,8 @@ export const siteContactsApi = tolvApi.injectEndpoints({
           opts: { useErrorBoundary: false },
           mockData: mockResponse.getSiteContacts,
         })
-        const answer = data as { data?: ReceivedContact[] | null } | null | undefined
-        return { data: (answer?.data ?? []).map(contact => fillMissing(contact, nobody)) }
+        const answer = data as { data?: Received<SiteContact>[] | null } | null | undefined
+        return { data: fillAll(answer?.data, nobody) }
       },
       providesTags: ['service_requests'],
     }),

@@ -1,8 +1,17 @@
 /** A record as it may arrive. */
 export type Received<Item> = { [Field in keyof Item]?: Item[Field] | null }
 
+/** One that is worth reading only if it has its id. */
+export type ReceivedItem<Item extends { id: string }> = Received<Item> & { id: string }
+
 /** The record with a default in place of every member that is null or absent. */
-export function fillMissing<Item extends object>(received: Received<Item> | null, defaults: Item): Item {
-  const present = Object.entries(received ?? {}).filter(([, value]) => value !== null && value !== undefined)
+export function fillMissing<Item extends object>(received: Received<Item>, defaults: Item): Item {
+  const present = Object.entries(received).filter(([, value]) => value !== null && value !== undefined)
   return { ...defaults, ...Object.fromEntries(present) }
 }
+
+/** The same for each record of a list; what is no record is left out. */
+export const fillAll = <Item extends object>(
+  received: (Received<Item> | null)[] | null | undefined,
+  defaults: Item,
+) => (received ?? []).filter(record => record !== null).map(record => fillMissing(record, defaults))

@@ -48,3 +48,6 @@ export function readDateTime(text: Text) {
   if (found) return readMonthFirst(found)
   return text ? readIso(text.trim()) : undefined
 }
+
+/** The instant as the client's own data holds it: such texts can be compared and sorted. */
+export const toIsoTime = (text: Text) => readDateTime(text)?.toISOString()

@@ -1,5 +1,5 @@
 import { existing } from '@/api/existing'
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type Received } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type { AccommodationRequestComment, AccommodationRequestDetails } from '../types/accommodationRequest'
 
@@ -12,7 +12,7 @@ const EMPTY_COMMENT = { description: '', createdBy: '', isCreatedByUser: false, 
 
 export const readRequest = ({ comments, ...received }: ReceivedRequest): AccommodationRequestDetails => ({
   ...fillMissing<AccommodationRequestDetails>(received, { id: '', referenceNumber: '' }),
-  comments: comments?.flatMap(comment => (comment ? fillMissing(comment, EMPTY_COMMENT) : [])),
+  comments: comments ? fillAll(comments, EMPTY_COMMENT) : undefined,
 })
 
 export const readRequests = (answer: (ReceivedRequest | null)[] | null) =>

@@ -1,4 +1,4 @@
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type Received, type ReceivedItem } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type { DetailedStay, Stay, StayAction } from '../types/stay'
 
@@ -22,7 +22,7 @@ const EMPTY_ACTION: StayAction = {
 }
 
 export interface StaysAnswer {
-  stays?: ((Received<Stay> & { id: string }) | null)[] | null
+  stays?: (ReceivedItem<Stay> | null)[] | null
 }
 
 export const readStays = (answer: StaysAnswer | null) =>
@@ -36,6 +36,5 @@ export interface ReceivedStay extends Omit<Received<DetailedStay>, 'action'> {
 export function readStay({ action, ...received }: ReceivedStay): Stay | DetailedStay {
   const stay = fillMissing<Stay>(received, EMPTY_STAY)
   if (action === undefined) return stay
-  const actions = (action ?? []).map(each => fillMissing(each ?? {}, EMPTY_ACTION))
-  return { ...NO_DETAILS, ...stay, action: actions }
+  return { ...NO_DETAILS, ...stay, action: fillAll(action, EMPTY_ACTION) }
 }

@@ -1,3 +1,4 @@
+import { existing } from '@/api/existing'
 import { readItems } from '@/helpers/readItems'
 import { mockResponse } from '../mocks/mockResponse'
 import type { DirectoryContact } from '../types/contacts'
@@ -5,9 +6,8 @@ import { getApiEndpoints } from './endpoints'
 
 const endpoints = getApiEndpoints()
 
-function readContacts(answer: { siteContacts?: (DirectoryContact | null)[] | null } | null) {
-  if (!answer) throw new Error('The answer is empty')
-  return readItems(answer.siteContacts)
+interface ContactsAnswer {
+  siteContacts?: (DirectoryContact | null)[] | null
 }
 
 export const contactsApi = endpoints.api.injectEndpoints({
@@ -19,7 +19,7 @@ export const contactsApi = endpoints.api.injectEndpoints({
         method: 'GET',
         mockData: mockResponse.getContacts,
       }),
-      transformResponse: readContacts,
+      transformResponse: (answer: ContactsAnswer | null) => readItems(existing(answer).siteContacts),
       providesTags: ['contacts'],
     }),
   }),

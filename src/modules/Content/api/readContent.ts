@@ -1,19 +1,18 @@
+import { existing } from '@/api/existing'
 import { getRecordAddress } from '@/helpers/images/getRecordAddress'
 import { readReactions } from '@/helpers/reactions.helpers'
-import { readDateTime } from '@/helpers/readDateTime'
+import { toIsoTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import { readSiteIds } from '@/helpers/siteIds'
 import type { Article, ArticleRecord, ContentItem, ContentRecord, FeedItem } from '../types/content'
-
-const toIso = (date: string | null | undefined) => readDateTime(date)?.toISOString()
 
 const readItem = (record: ContentRecord<unknown>): ContentItem => ({
   id: record.id,
   title: record.title ?? '',
   details: record.details ?? '',
   type: record.type ?? '',
-  publishedDate: toIso(record.publishedDate),
-  expiryDate: toIso(record.expiryDate),
+  publishedDate: toIsoTime(record.publishedDate),
+  expiryDate: toIsoTime(record.expiryDate),
   link: record.link,
   linkedEntity: record.linkedEntity,
   linkedEntityId: record.linkedEntityId,
@@ -23,8 +22,7 @@ const readItem = (record: ContentRecord<unknown>): ContentItem => ({
 /** The items of the site's feed in its order, outside surveys included. An answer without a list is a failure. */
 export function readFeed(answer: unknown): FeedItem[] {
   const { contents } = (answer ?? {}) as { contents?: (ContentRecord<string> | null)[] | null }
-  if (!contents) throw new Error('The answer names no contents')
-  return readItems(contents).map(record => ({
+  return readItems(existing(contents)).map(record => ({
     ...readItem(record),
     imageId: record.images?.[0] ?? undefined,
   }))

@@ -1,4 +1,5 @@
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type Received, type ReceivedItem } from '@/helpers/fillMissing'
+import { readItems } from '@/helpers/readItems'
 import type { FacilityDataItem, OpeningHoursEntry } from './api.types'
 
 const EMPTY_FACILITY: FacilityDataItem = {
@@ -17,15 +18,12 @@ const EMPTY_HOURS: OpeningHoursEntry = { name: '', day: [], openTime: '', closeT
 
 export function readFacility(received: Received<FacilityDataItem>): FacilityDataItem {
   const facility = fillMissing(received, EMPTY_FACILITY)
-  return { ...facility, openingHours: facility.openingHours.map(entry => fillMissing(entry, EMPTY_HOURS)) }
+  return { ...facility, openingHours: fillAll(facility.openingHours, EMPTY_HOURS) }
 }
 
 export interface FacilitiesAnswer {
-  facilities?: Received<FacilityDataItem>[] | null
+  facilities?: (ReceivedItem<FacilityDataItem> | null)[] | null
 }
 
-/** What a list answer holds; one without an id could not be opened, and equal ids stand for one facility. */
-export function readFacilities(answer: FacilitiesAnswer | null) {
-  const facilities = (answer?.facilities ?? []).map(readFacility).filter(({ id }) => id)
-  return [...new Map(facilities.map(facility => [facility.id, facility])).values()]
-}
+export const readFacilities = (answer: FacilitiesAnswer | null) =>
+  readItems(answer?.facilities).map(readFacility)

@@ -1,19 +1,18 @@
 import { gatewayPath } from '@/api/gatewayPath'
 import { api } from '@/api/tables'
-import { readDateTime } from '@/helpers/readDateTime'
+import type { Received } from '@/helpers/fillMissing'
+import { toIsoTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import { mockResponse } from '../mocks/mockResponse'
 import type { BusSchedule, BusScheduleQuery, BusStop } from '../types/bus'
 
-type LooseSchedule = { [Name in keyof BusSchedule]?: BusSchedule[Name] | null }
-
 const readStops = (stops: (BusStop | null)[] | null) => readItems(stops).filter(({ name }) => name)
 
-const readSchedule = ({ departure, arrival, durationMins, itinerary }: LooseSchedule): BusSchedule => ({
-  departure: readDateTime(departure)?.toISOString(),
-  arrival: readDateTime(arrival)?.toISOString(),
-  durationMins: durationMins ?? 0,
-  itinerary: itinerary ?? '',
+const readSchedule = ({ departure, arrival, ...schedule }: Received<BusSchedule>): BusSchedule => ({
+  departure: toIsoTime(departure),
+  arrival: toIsoTime(arrival),
+  durationMins: schedule.durationMins ?? 0,
+  itinerary: schedule.itinerary ?? '',
 })
 
 /** The bus timetable; every brand has it on the main API. */
@@ -45,7 +44,7 @@ export const journeyPlannerApi = api.injectEndpoints({
         params: { ...params },
         mockData: mockResponse.getSchedules,
       }),
-      transformResponse: (schedules: (LooseSchedule | null)[] | null) =>
+      transformResponse: (schedules: (Received<BusSchedule> | null)[] | null) =>
         (schedules ?? []).filter(schedule => schedule !== null).map(readSchedule),
     }),
   }),

@@ -1,4 +1,4 @@
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type Received } from '@/helpers/fillMissing'
 import type { Daypart, DaypartMenu, MenuProduct, MenuSection } from './api.types'
 
 const EMPTY_PRODUCT: MenuProduct = {
@@ -10,15 +10,18 @@ const EMPTY_PRODUCT: MenuProduct = {
   category: '',
 }
 
-function readSection(received: Received<MenuSection>) {
-  const section = fillMissing(received, { name: '', items: [] })
-  return { ...section, items: section.items.map(item => fillMissing(item, EMPTY_PRODUCT)) }
-}
+const EMPTY_SECTION: MenuSection = { name: '', items: [] }
+const EMPTY_DAYPART: Daypart = { name: '', sections: [] }
 
-function readDaypart(received: Received<Daypart>) {
-  const daypart = fillMissing(received, { name: '', sections: [] })
-  return { ...daypart, sections: daypart.sections.map(readSection) }
-}
+const readSection = (section: MenuSection): MenuSection => ({
+  ...section,
+  items: fillAll(section.items, EMPTY_PRODUCT),
+})
+
+const readDaypart = (daypart: Daypart): Daypart => ({
+  ...daypart,
+  sections: fillAll(daypart.sections, EMPTY_SECTION).map(readSection),
+})
 
 export interface MenusAnswer {
   menus?: Received<DaypartMenu>[] | null
@@ -29,5 +32,5 @@ export function readMenu(answer: MenusAnswer | null): DaypartMenu | null {
   const received = answer?.menus?.[0]
   if (!received) return null
   const menu = fillMissing(received, { id: '', name: '', dayparts: [] })
-  return { ...menu, dayparts: menu.dayparts.map(readDaypart) }
+  return { ...menu, dayparts: fillAll(menu.dayparts, EMPTY_DAYPART).map(readDaypart) }
 }

@@ -1,5 +1,5 @@
 import { toIsoDateString } from '@/helpers/dateTime'
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import { readDay } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import type { FacilityMenu, MenuItem } from '../types/menuSelector.types'
@@ -15,17 +15,16 @@ const EMPTY_ITEM: MenuItem = {
   genericCategory: '',
 }
 
-function readMenu(received: Received<FacilityMenu> | null): FacilityMenu {
+function readMenu(received: ReceivedItem<FacilityMenu>): FacilityMenu {
   const menu = fillMissing(received, EMPTY_MENU)
   const day = readDay(menu.date)
   return {
     ...menu,
     date: day ? toIsoDateString(day) : '',
-    menuItems: menu.menuItems.filter(Boolean).map(item => fillMissing(item, EMPTY_ITEM)),
+    menuItems: fillAll(menu.menuItems, EMPTY_ITEM),
   }
 }
 
-export type MenusAnswer = (Received<FacilityMenu> | null)[] | null
+export type MenusAnswer = (ReceivedItem<FacilityMenu> | null)[] | null
 
-/** A day's menus; one without an id could not be opened. */
-export const readMenus = (answer: MenusAnswer) => readItems((answer ?? []).map(readMenu))
+export const readMenus = (answer: MenusAnswer) => readItems(answer).map(readMenu)

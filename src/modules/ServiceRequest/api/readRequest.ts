@@ -1,5 +1,5 @@
 import { existing } from '@/api/existing'
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillAll, fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type {
   ServiceRequestDetails,
@@ -7,7 +7,7 @@ import type {
   ServiceRequestMessage,
 } from '../types/serviceRequest'
 
-export type ReceivedRequest = Received<ServiceRequestDetails> & { id: string }
+export type ReceivedRequest = ReceivedItem<ServiceRequestDetails>
 
 const noMessage: ServiceRequestMessage = { createdBy: '', isCreatedByUser: false, createdOn: '' }
 
@@ -26,6 +26,5 @@ export const readRequests = (received: ReceivedRequest[] | null | undefined) =>
 
 export function readRequestDetails(received: ReceivedRequest | null | undefined): ServiceRequestDetails {
   const request = existing(received)
-  const messages = (request.messages ?? []).map(message => fillMissing(message, noMessage))
-  return { ...readRequest(request), messages }
+  return { ...readRequest(request), messages: fillAll(request.messages, noMessage) }
 }

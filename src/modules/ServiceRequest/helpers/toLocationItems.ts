@@ -1,8 +1,8 @@
-import type { Received } from '@/helpers/fillMissing'
+import type { ReceivedItem } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type { LocationApiItem, LocationItem } from '../types/location'
 
-export type ReceivedLocation = Received<LocationApiItem> & { id: string }
+export type ReceivedLocation = ReceivedItem<LocationApiItem>
 
 const toLocationItem = ({ id, name, title, searchableTitle, parent, level, hasChild }: ReceivedLocation) => ({
   id,

@@ -1,8 +1,8 @@
 import { existing } from '@/api/existing'
-import { fillMissing, type Received } from '@/helpers/fillMissing'
+import { fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import type { ServiceRequestLightItem } from '../types/serviceRequestLight'
 
-export type ReceivedRequest = Received<ServiceRequestLightItem> & { id: string }
+export type ReceivedRequest = ReceivedItem<ServiceRequestLightItem>
 
 const noRequest: ServiceRequestLightItem = {
   id: '',

@@ -1,4 +1,5 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
+import { existing } from '@/api/existing'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
@@ -21,10 +22,7 @@ export interface SiteSelection {
 type NoArguments = Record<string, never>
 
 /** An answer that names no sites is a failure, no empty list. */
-function toSites({ sites }: { sites?: Site[] }) {
-  if (!sites) throw new Error('The answer names no sites')
-  return sites
-}
+const toSites = ({ sites }: { sites?: Site[] }) => existing(sites)
 
 /** Signing out breaks off a switch; its late answer is nothing to the next user. */
 const signedOut = {}

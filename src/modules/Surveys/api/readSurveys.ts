@@ -1,18 +1,14 @@
-import { readDateTime } from '@/helpers/readDateTime'
+import type { ReceivedItem } from '@/helpers/fillMissing'
+import { toIsoTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import type { FeedItem } from '@/modules/Content/frontDoor'
 import type { SurveyQuestionRecord, SurveyRecord } from '../types/survey'
 
-/** Any member but the id may be missing, or null. */
-type Loose<Item extends { id: string }> = Pick<Item, 'id'> & {
-  [Name in Exclude<keyof Item, 'id'>]?: Item[Name] | null
+export interface SurveyAnswer extends ReceivedItem<Omit<SurveyRecord, 'questions'>> {
+  questions?: (ReceivedItem<SurveyQuestionRecord> | null)[] | null
 }
 
-export interface SurveyAnswer extends Loose<Omit<SurveyRecord, 'questions'>> {
-  questions?: (Loose<SurveyQuestionRecord> | null)[] | null
-}
-
-const readQuestion = (question: Loose<SurveyQuestionRecord>): SurveyQuestionRecord => ({
+const readQuestion = (question: ReceivedItem<SurveyQuestionRecord>): SurveyQuestionRecord => ({
   id: question.id,
   questionText: question.questionText ?? '',
   helpText: question.helpText ?? '',
@@ -21,8 +17,6 @@ const readQuestion = (question: Loose<SurveyQuestionRecord>): SurveyQuestionReco
   answers: readItems(question.answers).map(({ id, name }) => ({ id, name: name ?? '' })),
 })
 
-const toIso = (date: string | null | undefined) => readDateTime(date)?.toISOString()
-
 /** The site's own surveys, in the server's order. */
 export const readSurveys = (answer: unknown): SurveyRecord[] =>
   readItems(answer as SurveyAnswer[] | null).map(survey => ({
@@ -30,8 +24,8 @@ export const readSurveys = (answer: unknown): SurveyRecord[] =>
     name: survey.name ?? '',
     description: survey.description ?? '',
     type: survey.type ?? '',
-    publishedDate: toIso(survey.publishedDate),
-    expiryDate: toIso(survey.expiryDate),
+    publishedDate: toIsoTime(survey.publishedDate),
+    expiryDate: toIsoTime(survey.expiryDate),
     questions: readItems(survey.questions).map(readQuestion),
     surveyUrl: survey.surveyUrl || undefined,
   }))
