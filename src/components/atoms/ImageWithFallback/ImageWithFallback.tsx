@@ -24,13 +24,13 @@ export function ImageWithFallback({
   className,
   'data-testid': testId,
 }: ImageWithFallbackProps) {
-  const [hasFailed, setHasFailed] = useState(false)
-  if (!imgInfo || hasFailed) return imgElement
+  const [failedSrc, setFailedSrc] = useState<string>()
+  if (!imgInfo || imgInfo.src === failedSrc) return imgElement
 
   const handleError = (event: SyntheticEvent<HTMLImageElement>) => {
     const frame = event.currentTarget.parentElement
     if (imgInfo.onError) imgInfo.onError(event)
-    else if (imgElement) setHasFailed(true)
+    else if (imgElement) setFailedSrc(imgInfo.src)
     else if (frame) frame.style.display = 'none'
   }
 

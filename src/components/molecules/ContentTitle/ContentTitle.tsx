@@ -1,8 +1,9 @@
 import type { ComponentType, ReactNode } from 'react'
-import { Title, TitleSize } from '@/components/atoms/Title/Title'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import styles from './ContentTitle.module.css'
 
 interface ContentTitleProps {
+  /** A text becomes a heading; anything else stands as it is. */
   title: ReactNode
   subtitle?: ReactNode
   subtitleIcon?: ComponentType<{ className?: string }>
@@ -27,7 +28,13 @@ export function ContentTitle({
           </Title>
         </div>
       )}
-      {title}
+      {typeof title === 'string' ? (
+        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+          {title}
+        </Title>
+      ) : (
+        title
+      )}
     </div>
   )
 }

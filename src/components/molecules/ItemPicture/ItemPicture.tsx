@@ -17,5 +17,5 @@ export function ItemPicture({
   standIn = <DefaultContentImage aria-hidden />,
 }: ItemPictureProps) {
   const src = useImage(imageId ?? undefined)
-  return <ImageWithFallback key={src} imgInfo={src ? { src, alt: title } : undefined} imgElement={standIn} />
+  return <ImageWithFallback imgInfo={src ? { src, alt: title } : undefined} imgElement={standIn} />
 }

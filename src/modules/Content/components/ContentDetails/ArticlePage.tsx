@@ -1,4 +1,3 @@
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
@@ -18,21 +17,11 @@ export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
   const areCategoriesShown = useAreCategoriesShown()
   const { title, type, mainImage } = article
 
-  const heading = (
-    <ContentTitle
-      subtitle={areCategoriesShown && type}
-      title={
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {title}
-        </Title>
-      }
-    />
-  )
   return (
     <ContentDetailsPage.WithNotification
       title={title}
       header={{ imageSrc: mainImage, imageAlt: title }}
-      heading={heading}
+      heading={<ContentTitle subtitle={areCategoriesShown && type} title={title} />}
       notificationContent={
         isOfOtherSite && (
           <Notification look={NotificationLook.INFO} title={label('Ref: Content site different title')}>

@@ -1,4 +1,3 @@
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
@@ -23,15 +22,6 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   const picture = useImage(contentPage.contentImageId ?? undefined)
   const isWide = useIsWideWindow()
 
-  const title = name && (
-    <ContentTitle
-      title={
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {name}
-        </Title>
-      }
-    />
-  )
   const address = <MapAddress contentPage={contentPage} label={label} />
 
   return (
@@ -40,7 +30,7 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
       hideBackButton={!parent}
       backButtonCustomPath={getParentPageUrl(navItemName, contentPage, rootPageId)}
       header={{ imageSrc: picture, imageAlt: name ?? '' }}
-      heading={title}
+      heading={name && <ContentTitle title={name} />}
       sideChildren={isWide && address}
     >
       {markdown && (

@@ -1,5 +1,4 @@
 import { LocationIcon } from '@/assets/icons/legacy/LocationIcon'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { OutsideLink } from '@/components/molecules/OutsideLink/OutsideLink'
@@ -19,22 +18,11 @@ export function EventDetail({ eventDetails, onDifferentSite }: EventDetailProps)
   const label = useEventTranslation('EventDetails')
   const { name, location, mainImage, link } = eventDetails
 
-  const heading = (
-    <ContentTitle
-      subtitle={location}
-      subtitleIcon={LocationIcon}
-      title={
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {name}
-        </Title>
-      }
-    />
-  )
   return (
     <ContentDetailsPage.WithNotification
       title={name}
       header={{ imageSrc: mainImage, imageAlt: name }}
-      heading={heading}
+      heading={<ContentTitle subtitle={location} subtitleIcon={LocationIcon} title={name} />}
       notificationContent={
         onDifferentSite && (
           <Notification look={NotificationLook.INFO} title={label('Ref: Event site different title')}>

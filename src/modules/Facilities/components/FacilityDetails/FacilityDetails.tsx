@@ -1,5 +1,4 @@
 import { Button } from '@/components/atoms/Button/Button'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
@@ -27,15 +26,6 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   const label = useFacilitiesTranslation('FacilityDetails')
   const openOffering = useOffering(facility)
   const { title, imageInfo, menuNote } = facility
-  const name = (
-    <ContentTitle
-      title={
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-          {title}
-        </Title>
-      }
-    />
-  )
   return (
     <ContentDetailsPage
       title={title}
@@ -45,7 +35,7 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
         imageSrc: imageInfo?.src ?? null,
         imageAlt: title,
       }}
-      heading={name}
+      heading={<ContentTitle title={title} />}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >
       {menuNote && (

@@ -3,10 +3,9 @@ import { InformationFillIcon } from '@/assets/icons/legacy/InformationFillIcon'
 import { ArrowRight24Icon } from '@/assets/icons/line/ArrowRight24Icon'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { Size } from '@/config/constants'
-import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { FacilityDataItem } from '@/modules/Facilities/frontDoor'
 import { pagePaths } from '../../config'
@@ -21,16 +20,10 @@ interface FoodFacilityTileProps {
 export function FoodFacilityTile({ facility, label, onDetails }: FoodFacilityTileProps) {
   const { id, title, images } = facility
   const navigate = useNavigate()
-  const picture = useImage(images[0])
   return (
     <Tile
       title={title}
-      image={
-        <ImageWithFallback
-          imgInfo={picture ? { src: picture, alt: title } : undefined}
-          imgElement={<DefaultFoodImage aria-hidden />}
-        />
-      }
+      image={<ItemPicture imageId={images[0]} title={title} standIn={<DefaultFoodImage aria-hidden />} />}
       belowDescription={
         <div className={styles.details}>
           <Button

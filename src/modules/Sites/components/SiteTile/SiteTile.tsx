@@ -4,11 +4,10 @@ import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
 import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture'
 import { ButtonLook } from '@/components/atoms/Button/Button'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TagLook } from '@/components/molecules/Tile/types'
 import { Size } from '@/config/constants'
-import { useImage } from '@/helpers/hooks/useImage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths } from '../../config'
 import type { SiteListEntry } from '../../helpers/siteEntries'
@@ -33,7 +32,6 @@ interface SiteTileProps {
 export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
   const label = useSiteTranslation('SiteTile')
   const navigate = useNavigate()
-  const picture = useImage(site.images?.[0])
   const isCurrent = useSite()?.id === site.id
   return (
     <Tile
@@ -42,10 +40,7 @@ export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
       title={site.name}
       belowTitle={site.strAddress && <AddressLines address={site.strAddress} />}
       image={
-        <ImageWithFallback
-          imgInfo={picture ? { src: picture, alt: site.name } : undefined}
-          imgElement={<SitePlaceholderPicture />}
-        />
+        <ItemPicture imageId={site.images?.[0]} title={site.name} standIn={<SitePlaceholderPicture />} />
       }
       actionsWithLabel
       actions={[

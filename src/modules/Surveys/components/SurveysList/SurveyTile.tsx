@@ -1,10 +1,8 @@
 import { useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
-import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { formatDate } from '@/helpers/dateTime'
-import { useImage } from '@/helpers/hooks/useImage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { htmlToText } from '@/helpers/misc/htmlToText'
 import { openSurvey } from '@/helpers/misc/urls'
@@ -23,7 +21,6 @@ export function SurveyTile({ survey }: { survey: SurveyRecord }) {
   const { user } = useLoginStatus()
   const site = useSite()
   const navigate = useNavigate()
-  const picture = useImage(survey.image)
   const open = () =>
     type === IContentType.INMOMENT_SURVEY
       ? openSurvey(url, { user, site })
@@ -41,12 +38,7 @@ export function SurveyTile({ survey }: { survey: SurveyRecord }) {
         )
       }
       description={expiryDate && htmlToText(description)}
-      image={
-        <ImageWithFallback
-          imgInfo={picture ? { src: picture, alt: name } : undefined}
-          imgElement={<DefaultContentImage />}
-        />
-      }
+      image={<ItemPicture imageId={survey.image} title={name} />}
       actions={[
         {
           name: label('Ref: Navigation arrow - Continue'),
