@@ -1,4 +1,5 @@
 import { useNavigate } from 'react-router'
+import { isBrokenOff } from '@/api/isBrokenOff'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
 
@@ -11,17 +12,15 @@ interface Outcome {
   failureText: string
 }
 
-/** Signing out breaks off a call, and the next user is not concerned. */
-const isBrokenOff = (error: object) => 'name' in error && error.name === 'AbortError'
-
 /** Sends what a form has kept and leads to what came of it; after a failure everything is there for another try. */
 export function useKeptSending(input: SentInput, { successPath, failurePath, failureText }: Outcome) {
   const navigate = useNavigate()
   return async (send: () => PromiseLike<{ error?: object }>) => {
     input.hold()
     const { error } = await send()
+    if (isBrokenOff(error)) return
     if (input.isOnPages()) navigate(error ? failurePath : successPath)
-    else if (error && !isBrokenOff(error)) toast.error(failureText)
+    else if (error) toast.error(failureText)
     if (!error) input.restart()
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { bridge } from '@/native'
@@ -22,11 +23,7 @@ export function useStoredDraft(inviteId: string) {
 }
 
 /** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
-export function useDraftKeeping(
-  inviteId: string,
-  draft: AnswerValues,
-  { subscribe }: UseFormReturn<AnswerValues>,
-) {
+export function useDraftKeeping(inviteId: string, draft: AnswerValues, form: UseFormReturn<AnswerValues>) {
   const label = useLabel()
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
@@ -34,20 +31,11 @@ export function useDraftKeeping(
     return new DraftWriter(inviteId, draft, () => toast.error(label('Something went wrong'), look))
   })
 
-  useEffect(() => {
-    const stopWatching = subscribe({
-      formState: { values: true },
-      callback: ({ values }) => {
-        setHasChanged(true)
-        writer.write({ ...values })
-      },
-    })
-    const stopListening = bridge.app.onPause(writer.writeNewest)
-    return () => {
-      stopWatching()
-      stopListening()
-    }
-  }, [subscribe, writer])
+  useFormChanges(form, values => {
+    setHasChanged(true)
+    writer.write({ ...values })
+  })
+  useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
   useUnsentInput(hasChanged)
   return () => writer.end()
 }

@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { FormLine } from '@/components/atoms/Form/FormLine'
@@ -11,6 +10,7 @@ import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import { InputType } from '@/config/constants'
+import { useIncompleteForm } from '@/helpers/hooks/useIncompleteForm'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { pagePaths } from '../../config'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
@@ -28,14 +28,10 @@ export default function CreateForm() {
   const label = useAccommodationRequestTranslation('CreateForm')
   const navigate = useNavigate()
   const { lastPath } = useNavigationHistory()
-  const { isIncomplete } = (useLocation().state ?? {}) as { isIncomplete?: boolean }
   const isGuestMode = useGuestRequestMode()
   const form = useRequestForm()
-  const { control, trigger, isForGuest } = form
-
-  useEffect(() => {
-    if (isIncomplete) void trigger(undefined, { shouldFocus: true })
-  }, [isIncomplete, trigger])
+  const { control, isForGuest } = form
+  useIncompleteForm(form)
 
   const goOn = form.handleSubmit(() => navigate(pagePaths.CreateSummary))
   return (

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useForm, useWatch } from 'react-hook-form'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useRequestDraft } from '../../hooks/useRequestDraft'
 import type { AccommodationRequestFormValues, StayDates } from '../../types/requestForm'
 
@@ -7,11 +7,9 @@ import type { AccommodationRequestFormValues, StayDates } from '../../types/requ
 export function useRequestForm() {
   const { values, otherPhoneNumber, change, restart } = useRequestDraft()
   const form = useForm<AccommodationRequestFormValues>({ mode: 'all', defaultValues: values })
-  const { control, subscribe, getValues, setValue, resetField } = form
+  const { control, getValues, setValue, resetField } = form
   const [isForGuest, dates] = useWatch({ control, name: ['isGuestRequest', 'dateFields'] })
-
-  const keep = useEffectEvent(() => change({ values: getValues() }))
-  useEffect(() => subscribe({ formState: { values: true }, callback: () => keep() }), [subscribe])
+  useFormChanges(form, () => change({ values: getValues() }))
 
   /** Also when the form has just been left: a time arrives a moment after it was picked. */
   const changeDates = (changed: StayDates) => {

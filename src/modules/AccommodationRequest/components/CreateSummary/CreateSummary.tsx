@@ -5,6 +5,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { INCOMPLETE } from '@/helpers/hooks/useIncompleteForm'
 import { pagePaths } from '../../config'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
@@ -25,8 +26,7 @@ export default function CreateSummary() {
 
   // After a reload the form is empty, and without the address nobody could answer the guest.
   const lacksGuest = isGuestMode && !draft.values.email
-  const submit = () =>
-    lacksGuest ? navigate(pagePaths.CreateForm, { state: { isIncomplete: true } }) : submitRequest()
+  const submit = () => (lacksGuest ? navigate(pagePaths.CreateForm, INCOMPLETE) : submitRequest())
   return (
     <StepPage
       title={label('Ref: Confirm your request')}

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs'
-import { useEffect } from 'react'
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { toast } from '@/telemetry/toast'
@@ -36,13 +36,10 @@ export default function AuditCreationForm() {
   const navigate = useNavigate()
   const { entries, change, restart, isOnPages } = useKeptInput<CreationValues>(pagePaths.AuditCreationForm)
   const form = useForm<CreationValues>({ defaultValues: entries })
-  const { control, subscribe, handleSubmit } = form
+  const { control, handleSubmit } = form
   const [createAudit, { isLoading, isError, reset }] = useCreateAuditMutation()
 
-  useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => change(values) }),
-    [subscribe, change],
-  )
+  useFormChanges(form, change)
 
   const submit = handleSubmit(async values => {
     const { data } = await createAudit(toRequest(values))

@@ -3,6 +3,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { useLocation } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { history, type AppLocation } from '@/helpers/history'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -43,10 +44,7 @@ export function useGuestConversion() {
   useUnsentInput(form.formState.isDirty)
   useEffect(() => () => void dispatch(clearErrors), [dispatch])
   // A message about the last attempt has nothing to say of what is typed now.
-  useEffect(
-    () => form.subscribe({ formState: { values: true }, callback: () => setFailure(undefined) }),
-    [form],
-  )
+  useFormChanges(form, () => setFailure(undefined))
 
   /** Answers whether the guest is now the account's owner. */
   async function enter({ email, password }: AccountForm) {

@@ -1,10 +1,10 @@
-import { useEffect } from 'react'
-import { useLocation, useNavigate } from 'react-router'
+import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { useIncompleteForm } from '@/helpers/hooks/useIncompleteForm'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
@@ -21,17 +21,13 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
   const label = useServiceRequestLightTranslation('Create')
   const navigate = useNavigate()
   const { lastPath } = useNavigationHistory()
-  const { isIncomplete } = (useLocation().state ?? {}) as { isIncomplete?: boolean }
   const siteName = useSite()?.name ?? ''
-  const { control, formState, handleSubmit, trigger } = useRequestFields(draft)
-
-  useEffect(() => {
-    if (isIncomplete) void trigger(undefined, { shouldFocus: true })
-  }, [isIncomplete, trigger])
+  const fields = useRequestFields(draft)
+  useIncompleteForm(fields)
 
   const goOn = () => {
     void saveServiceRequestLight(draft.form)
-    return handleSubmit(() => navigate(pagePaths.Summary))()
+    return fields.handleSubmit(() => navigate(pagePaths.Summary))()
   }
   return (
     <StepPage
@@ -42,7 +38,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
         if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
-        <Button disabled={!formState.isValid} isClickDisabled onClick={goOn}>
+        <Button disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
           {label('Ref: Next')}
         </Button>
       }
@@ -55,7 +51,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
       />
       <Card overTitle={{ tag: TitleTag.H2, size: TitleSize.HEADLINES, children: label('Ref: Your request') }}>
         <Form onSubmit={goOn}>
-          <RequestFields control={control} draft={draft} label={label} />
+          <RequestFields control={fields.control} draft={draft} label={label} />
         </Form>
         <p className="bodySDefault">{label('Ref: Required')}</p>
       </Card>

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useForm } from 'react-hook-form'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import type { RequestDraft } from '../../hooks/useRequestDraft'
 import type { ServiceRequestLightForm } from '../../types/serviceRequestLight'
 
@@ -12,12 +12,6 @@ export function useRequestFields({ form, change }: RequestDraft) {
     mode: 'all',
     defaultValues: { title, category, phoneNumber, buildingText, roomText, description },
   })
-  const { subscribe } = fields
-
-  const keep = useEffectEvent((values: RequestFields) => change(values))
-  useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values) }),
-    [subscribe],
-  )
+  useFormChanges(fields, change)
   return fields
 }

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { isBrokenOff } from '@/api/isBrokenOff'
+import { INCOMPLETE } from '@/helpers/hooks/useIncompleteForm'
 import { isPlainPhoneNumber } from '@/components/atoms/Form/phoneRules'
 import { history } from '@/helpers/history'
 import { getInput } from '@/helpers/keptInput'
@@ -32,7 +33,7 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   async function submitRequest() {
     // After a reload the form may be empty.
     if (!isComplete(form)) {
-      navigate(pagePaths.Create, { state: { isIncomplete: true } })
+      navigate(pagePaths.Create, INCOMPLETE)
       return
     }
     notice.dismissFailure()
