@@ -1,9 +1,10 @@
+import type { ToastOptions } from 'react-toastify'
 import { WarningIcon } from '@/assets/icons/legacy/WarningIcon'
 import { TextButton } from '@/components/atoms/TextButton/TextButton'
 import { toast } from '@/telemetry/toast'
 import styles from './FailureToast.module.css'
 
-interface Failure {
+interface Failure extends ToastOptions {
   title: string
   text: string
   /** What the user can do about it. */
@@ -11,7 +12,7 @@ interface Failure {
 }
 
 /** Tells in passing that something the user asked for has failed. */
-export const toastFailure = ({ title, text, action }: Failure) =>
+export const toastFailure = ({ title, text, action, ...options }: Failure) =>
   toast.error(
     <div className={styles.notice}>
       <div>
@@ -24,5 +25,6 @@ export const toastFailure = ({ title, text, action }: Failure) =>
       icon: <WarningIcon aria-hidden className="icon_danger_filled" />,
       closeOnClick: true,
       draggable: false,
+      ...options,
     },
   )

@@ -1,4 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 import { mockResponse } from '../mocks/mockResponse'
@@ -7,10 +8,9 @@ import { contentConfig } from './contentConfig'
 import { getFeedRequest } from './getFeedRequest'
 import { readArticle, readFeed } from './readContent'
 
-interface HomeArguments {
+interface HomeArguments extends ErrorPageOption {
   siteId: string
   languageCode: string
-  useErrorBoundary?: false
 }
 
 interface ReactionArguments {

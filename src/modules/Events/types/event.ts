@@ -1,3 +1,4 @@
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import type { ImageRecord } from '@/helpers/images/getRecordAddress'
 import type { ReactionCounts } from '@/helpers/reactions.helpers'
 import type { SiteList } from '@/helpers/siteIds'
@@ -74,11 +75,10 @@ export interface EventPreference extends Named {
   description?: string | null
 }
 
-export interface EventsListArgs {
+export interface EventsListArgs extends ErrorPageOption {
   siteId: string
   /** Coming events, or past ones. */
   future: boolean
   /** Only those that the user marked. */
   preferredevents: boolean
-  useErrorBoundary?: false
 }

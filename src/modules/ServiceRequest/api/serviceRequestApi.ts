@@ -1,4 +1,5 @@
 import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
@@ -23,15 +24,11 @@ import { toCreatePayload } from './toCreatePayload'
 
 const endpoints = getApiEndpoints()
 
-/** The list page's list, and the home page's, which keeps its failures to itself. */
-export type ServiceRequestsArguments = { useErrorBoundary?: false }
-
-interface QrCodeArguments {
+interface QrCodeArguments extends ErrorPageOption {
   siteId: string
   locationId: string
   /** Empty while the user has no site. */
   currentSiteId: string
-  useErrorBoundary?: boolean
 }
 
 interface QrValidationResult {
@@ -42,7 +39,7 @@ interface QrValidationResult {
 export const serviceRequestApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    getServiceRequests: build.query<ServiceRequestItem[], ServiceRequestsArguments>({
+    getServiceRequests: build.query<ServiceRequestItem[], ErrorPageOption>({
       query: ({ useErrorBoundary }) => ({
         url: endpoints.getServiceRequests,
         method: 'GET',

@@ -2,17 +2,18 @@ import '@/api/testing/device'
 import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { clearLocalServiceRequest, getLocalServiceRequest } from '@/services/localServiceRequests'
 import { createAppStore } from '@/store/createAppStore'
 import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { RIVERSIDE } from '../../../../gateway/data/sites.ts'
-import { serviceRequestApi, type ServiceRequestsArguments } from './serviceRequestApi'
+import { serviceRequestApi } from './serviceRequestApi'
 import { serviceRequestTolvApi } from './serviceRequestTolvApi'
 
 const { getServiceRequests, getServiceRequest, createServiceRequest } = serviceRequestApi.endpoints
 const { getLocations, serviceRequestComment } = serviceRequestTolvApi.endpoints
 const CREATE = 'POST /v1/servicerequests'
-const LISTS: ServiceRequestsArguments[] = [{}, { useErrorBoundary: false }]
+const LISTS: ErrorPageOption[] = [{}, { useErrorBoundary: false }]
 const emailId = PEOPLE.employee.email
 
 let store: ReturnType<typeof createAppStore>

@@ -53,7 +53,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
       providesTags: ['sites'],
     }),
 
-    getSiteByCode: build.query<SiteByCodeResult, { code: string; useErrorBoundary?: false }>({
+    getSiteByCode: build.query<SiteByCodeResult, { code: string } & ErrorPageOption>({
       query: ({ code, useErrorBoundary }) => ({
         url: endpoints.getSiteByCodeUrl,
         method: 'GET',

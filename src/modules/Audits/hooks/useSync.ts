@@ -1,7 +1,7 @@
+import { toastFailure } from '@/components/molecules/FailureToast/toastFailure'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { toast } from '@/telemetry/toast'
 import { useSynchroniseMutation } from '../api/auditsApi'
-import { TwoLines } from '../components/TwoLines/TwoLines'
 import { toastLook } from '../helpers/toastLook'
 
 /** Lets the user bring the device and the server together, and tells how it went. */
@@ -12,10 +12,11 @@ export function useSync(label: Label) {
     const { error } = await synchronise()
     if (!error) toast.success(label('Ref: sync success'), toastLook)
     else
-      toast.error(
-        <TwoLines title={label('Ref: sync error')} text={label('Ref: sync error details')} />,
-        toastLook,
-      )
+      toastFailure({
+        title: label('Ref: sync error'),
+        text: label('Ref: sync error details'),
+        ...toastLook,
+      })
   }
   return { sync, isLoading }
 }

@@ -1,8 +1,7 @@
+import { toastFailure } from '@/components/molecules/FailureToast/toastFailure'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
-import { toast } from '@/telemetry/toast'
-import { TwoLines } from '../components/TwoLines/TwoLines'
 import { toastLook } from '../helpers/toastLook'
 import { hasReferenceLists } from '../offline/keptLists'
 
@@ -19,8 +18,10 @@ async function canWork() {
 export const useOpenGuard = (label: Label) => async (proceed: () => void) => {
   if (await canWork()) proceed()
   else
-    toast.error(
-      <TwoLines title={label('Ref: Unsynced error title')} text={label('Ref: Unsynced error description')} />,
-      { ...toastLook, toastId: 'unsynced-data-error-toast' },
-    )
+    toastFailure({
+      title: label('Ref: Unsynced error title'),
+      text: label('Ref: Unsynced error description'),
+      ...toastLook,
+      toastId: 'unsynced-data-error-toast',
+    })
 }
