@@ -1,18 +1,13 @@
 import type { Page } from '@playwright/test'
-import { toIsoDateString } from '../../src/helpers/dateTime'
+import { addDays, toIsoDateString } from '../../src/helpers/dateTime'
 import type { GatewayControl } from '../support/gateway'
 
 export const MENUS = 'GET /v1/menus'
 export const NO_RESULT = 'Your selection did not return any result.'
 
 /** That many days from now, as addresses and the gateway write it. */
-export function dayIn(days: number) {
-  const date = new Date()
-  date.setDate(date.getDate() + days)
-  return toIsoDateString(date)
-}
+export const dayIn = (days: number) => toIsoDateString(addDays(new Date(), days))
 
-export const tiles = (page: Page) => page.getByRole('main').getByRole('heading', { level: 2 })
 export const menuTile = (page: Page, facility: string) =>
   page.getByRole('button', { name: new RegExp(`^(Logo )?${facility}`) })
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })

@@ -69,7 +69,7 @@ export function toLocalDate(value: Date | string, withTime = false) {
   return new Date(Number(year), Number(month) - 1, Number(day), hour, minute, second)
 }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
+export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 export const toIsoDateString = (date: Date) =>
   `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`

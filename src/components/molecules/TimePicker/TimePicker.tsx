@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { classNames } from '@/helpers/classNames'
+import { twoDigits } from '@/helpers/dateTime'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { TimeInput } from './TimeInput'
-import { fitTime, formatTimeOfDay, minuteFloor, parseTime, twoDigits, type TimeOfDay } from './timeOfDay'
+import { fitTime, formatTimeOfDay, minuteFloor, parseTime, type TimeOfDay } from './timeOfDay'
 import styles from './TimePicker.module.css'
 
 interface TimePickerProps {

@@ -1,3 +1,5 @@
+import { twoDigits } from '@/helpers/dateTime'
+
 export interface TimeOfDay {
   hours: number
   minutes: number
@@ -10,8 +12,6 @@ export function parseTime(text: string): TimeOfDay {
   const [hours, minutes] = text.split(':').map(part => Number.parseInt(part, 10))
   return { hours: hours || 0, minutes: minutes || 0 }
 }
-
-export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 export const formatTimeOfDay = ({ hours, minutes }: TimeOfDay) => `${twoDigits(hours)}:${twoDigits(minutes)}`
 

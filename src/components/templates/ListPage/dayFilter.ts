@@ -1,4 +1,4 @@
-import { formatDate, toIsoDateString } from '@/helpers/dateTime'
+import { addDays, formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { getSelectedValues } from './filterRules'
 import { FilterDisplayType, FilterPosition, type FilterDefinition, type FilteringState } from './types'
@@ -6,10 +6,7 @@ import { FilterDisplayType, FilterPosition, type FilterDefinition, type Filterin
 export const DAY_FILTER = 'filter_date'
 const DAYS_AHEAD = 10
 
-function getDay(daysFromNow: number) {
-  const now = new Date()
-  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + daysFromNow)
-}
+const getDay = (daysFromNow: number) => toLocalDate(addDays(new Date(), daysFromNow))
 
 const getNamedDays = (label: Label) => [
   { value: toIsoDateString(getDay(0)), label: label('today', { textTransform: 'capitalize' }) },

@@ -1,4 +1,4 @@
-import { parseTime } from '@/components/molecules/TimePicker/timeOfDay'
+import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { addDays, toLocalDate } from '@/helpers/dateTime'
 import type { StayDates } from '../types/requestForm'
 
@@ -35,29 +35,17 @@ export function getEarliest({ arrivalDate }: StayDates) {
   }
 }
 
-/** A picked day keeps the time of day, a time ("HH:mm") keeps the day. */
-function move(date: Date, picked: Date | string) {
-  const moved = new Date(date)
-  if (typeof picked === 'string') {
-    const { hours, minutes } = parseTime(picked)
-    moved.setHours(hours, minutes, 0)
-  } else {
-    moved.setFullYear(picked.getFullYear(), picked.getMonth(), picked.getDate())
-    moved.setSeconds(0)
-  }
-  return moved
-}
-
 /** Moves one end of the stay. An arrival today is not before now, and takes a departure that it passes along. */
 export function changeStay(
   { arrivalDate, departureDate }: StayDates,
   type: DateTypeValue,
   picked: Date | string,
 ): StayDates {
-  if (type === dateTypeValues.departure) return { arrivalDate, departureDate: move(departureDate, picked) }
+  if (type === dateTypeValues.departure)
+    return { arrivalDate, departureDate: applyPick(departureDate, picked) }
 
   const now = new Date()
-  const moved = move(arrivalDate, picked)
+  const moved = applyPick(arrivalDate, picked)
   const isOverToday = picked instanceof Date && isSameDay(moved, now) && moved < now
   const arrival = isOverToday ? now : moved
   const staysOvernight = getDateWithoutTime(arrival) < getDateWithoutTime(departureDate)

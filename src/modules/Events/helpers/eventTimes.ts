@@ -1,3 +1,4 @@
+import { twoDigits } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { readClockTime } from '@/helpers/readDateTime'
 import type { Event } from '../types/event'
@@ -16,8 +17,7 @@ export function getTimesOn(day: string, { startDate, endDate }: Times) {
 
 function formatTwelveHours(time: Date) {
   const hours = time.getHours()
-  const minutes = String(time.getMinutes()).padStart(2, '0')
-  return `${hours % 12 || 12}:${minutes} ${hours < 12 ? 'AM' : 'PM'}`
+  return `${hours % 12 || 12}:${twoDigits(time.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`
 }
 
 /** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without times. */

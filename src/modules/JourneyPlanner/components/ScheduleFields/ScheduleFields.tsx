@@ -3,7 +3,7 @@ import { MultiCardSelect } from '@/components/atoms/MultiCardSelect/MultiCardSel
 import { DateTime, DateTimeType } from '@/components/molecules/DateTime/DateTime'
 import { scheduleTypeValues } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
-import type { ScheduleChange, ScheduleType } from '../TimeTable/scheduleDate'
+import type { ScheduleType } from '../TimeTable/scheduleQuery'
 import styles from './ScheduleFields.module.css'
 
 const DAY_FORMAT = 'DD/MM/YYYY'
@@ -12,13 +12,13 @@ interface ScheduleFieldsProps {
   scheduleType: ScheduleType
   scheduleDate: Date
   setScheduleType: (type: ScheduleType) => void
-  changeScheduleDate: (change: ScheduleChange) => void
+  onPick: (picked: Date | string) => void
   label: Label
 }
 
 /** When the bus leaves, or arrives. */
 export function ScheduleFields(props: ScheduleFieldsProps) {
-  const { scheduleType, scheduleDate, setScheduleType, changeScheduleDate, label } = props
+  const { scheduleType, scheduleDate, setScheduleType, onPick, label } = props
   const options = [
     { value: scheduleTypeValues.leave, label: label('leave at') },
     { value: scheduleTypeValues.arrive, label: label('arrive at') },
@@ -40,15 +40,10 @@ export function ScheduleFields(props: ScheduleFieldsProps) {
           format={DAY_FORMAT}
           minDate={dayjs().toDate()}
           modalTitle={chosen}
-          onChange={day => changeScheduleDate({ day })}
+          onChange={onPick}
         />
         <span className={styles.at}>{label('at')}</span>
-        <DateTime
-          type={DateTimeType.TIME}
-          value={scheduleDate}
-          modalTitle={chosen}
-          onChange={time => changeScheduleDate({ time })}
-        />
+        <DateTime type={DateTimeType.TIME} value={scheduleDate} modalTitle={chosen} onChange={onPick} />
       </div>
     </>
   )

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { Card } from '@/components/molecules/Card/Card'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
@@ -9,7 +10,7 @@ import type { BusStop } from '../../types/bus'
 import { ItineraryFields } from '../ItineraryFields/ItineraryFields'
 import { ScheduleFields } from '../ScheduleFields/ScheduleFields'
 import { SchedulesList } from '../SchedulesList/SchedulesList'
-import { changeScheduleDate, type ScheduleType, toScheduleQuery } from './scheduleDate'
+import { type ScheduleType, toScheduleQuery } from './scheduleQuery'
 
 interface Itinerary {
   origin?: BusStop
@@ -41,7 +42,7 @@ export default function TimeTable() {
               scheduleDate={scheduleDate}
               setScheduleType={setScheduleType}
               // A time is told a moment after it was chosen; a new day must not be lost to it.
-              changeScheduleDate={change => setScheduleDate(date => changeScheduleDate(date, change))}
+              onPick={picked => setScheduleDate(date => applyPick(date, picked))}
               label={label}
             />
           </Card>
