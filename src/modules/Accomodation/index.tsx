@@ -1,5 +1,4 @@
-import { useState } from 'react'
-import type { FilteringState } from '@/components/templates/ListPage/types'
+import { useKeptList } from '@/components/templates/ListPage/useKeptList'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from './config'
@@ -13,15 +12,7 @@ const routes = [
   { path: pagePaths.StayDetails, element: <StayDetails /> },
 ]
 
-/** The module's screens; the list's search and period live here, so that they are there on the way back. */
 export default function AccomodationRoutes() {
-  const [searchString, handleSearchChange] = useState('')
-  const [initialFiltering, handleFilteringChange] = useState<FilteringState>({})
-  const list = (
-    <StaysList
-      searchState={{ searchString, handleSearchChange }}
-      filterState={{ initialFiltering, handleFilteringChange }}
-    />
-  )
+  const list = <StaysList {...useKeptList()} />
   return <RouteSwitch routes={[...routes, { path: pagePaths.Module, element: list }]} />
 }

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import type { FilteringState } from '@/components/templates/ListPage/types'
+import { useEffect } from 'react'
+import { useKeptList } from '@/components/templates/ListPage/useKeptList'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { isLumora } from '@/modules/Core/helpers/brands'
@@ -39,17 +39,8 @@ function useLocationsAhead() {
   }, [siteId, prefetchLocations])
 }
 
-/** The module's screens; the list's search and filters live here, so that they are there on the way back. */
 export default function ServiceRequest() {
-  const [searchString, handleSearchChange] = useState('')
-  const [filtering, handleFilteringChange] = useState<FilteringState>({})
   useLocationsAhead()
-
-  const home = (
-    <Home
-      parentSearch={{ searchString, handleSearchChange }}
-      parentFilter={{ filtering, handleFilteringChange }}
-    />
-  )
+  const home = <Home {...useKeptList()} />
   return <RouteSwitch routes={[...routes, { path: pagePaths.Module, element: home }]} />
 }

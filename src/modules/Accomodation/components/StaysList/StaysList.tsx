@@ -6,7 +6,7 @@ import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import type { FilteringState } from '@/components/templates/ListPage/types'
+import type { KeptList } from '@/components/templates/ListPage/useKeptList'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -19,21 +19,12 @@ import { StayStatus } from '../StayStatus/StayStatus'
 import { createPeriodFilter } from './periodFilter'
 import styles from './StaysList.module.css'
 
-interface StaysListProps {
-  /** What the user looks for; the module keeps it while a stay is open. */
-  searchState: { searchString: string; handleSearchChange: (text: string) => void }
-  filterState: {
-    initialFiltering: FilteringState
-    handleFilteringChange: (filtering: FilteringState) => void
-  }
-}
-
 const noStays: Stay[] = []
 const searchableKeys = ['title']
 const getToday = () => toIsoDateString(new Date())
 
 /** The user's stays, the current and coming ones or those of the last months. */
-export default function StaysList({ searchState, filterState }: StaysListProps) {
+export default function StaysList({ parentSearch, parentFilter }: KeptList) {
   const label = useAccomodationTranslation('StaysList')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
@@ -45,14 +36,14 @@ export default function StaysList({ searchState, filterState }: StaysListProps) 
     () => stays.map(stay => ({ ...stay, title: `${stay.reservationNumber} - ${stay.siteName}` })),
     [stays],
   )
-  const { initialFiltering, handleFilteringChange } = filterState
+  const { filtering, handleFilteringChange } = parentFilter
   const filter = useMemo(
     () => ({
       filters: [createPeriodFilter(stays, today, label)],
-      initialFiltering,
+      initialFiltering: filtering,
       handleFilteringChange,
     }),
-    [stays, today, label, initialFiltering, handleFilteringChange],
+    [stays, today, label, filtering, handleFilteringChange],
   )
 
   const from = label('from (followed by a date, or date and time)', {
@@ -97,7 +88,7 @@ export default function StaysList({ searchState, filterState }: StaysListProps) 
       placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
       items={items}
       itemRenderer={renderTile}
-      search={{ ...searchState, searchableKeys, placeholder: label('Ref: Search') }}
+      search={{ ...parentSearch, searchableKeys, placeholder: label('Ref: Search') }}
       filter={filter}
       hideFilterTitle
       aside={

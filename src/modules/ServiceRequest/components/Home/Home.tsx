@@ -8,8 +8,8 @@ import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import type { KeptList } from '@/components/templates/ListPage/useKeptList'
 import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
-import type { ListPageFilter, ListPageSearch } from '@/components/templates/ListPage/types'
 import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { pagePaths } from '../../config'
@@ -22,19 +22,10 @@ import type { ServiceRequestItem } from '../../types/serviceRequest'
 import styles from './Home.module.css'
 import { createStatusFilter } from './statusFilter'
 
-interface HomeProps {
-  /** What the user looks for; the module keeps it while other pages are open. */
-  parentSearch: Required<Pick<ListPageSearch, 'searchString' | 'handleSearchChange'>>
-  parentFilter: {
-    filtering: ListPageFilter['initialFiltering']
-    handleFilteringChange: ListPageFilter['handleFilteringChange']
-  }
-}
-
 const noRequests: ServiceRequestItem[] = []
 const searchableKeys = ['title', 'description']
 
-function RequestList({ parentSearch, parentFilter }: HomeProps) {
+function RequestList({ parentSearch, parentFilter }: KeptList) {
   const label = useServiceRequestTranslation('Home')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
@@ -106,7 +97,7 @@ function RequestList({ parentSearch, parentFilter }: HomeProps) {
 }
 
 /** The user's requests, the newest first; who hasn't seen the tutorial's current content sees it before. */
-export default function Home(props: HomeProps) {
+export default function Home(props: KeptList) {
   return (
     <TutorialFirst tutorial={tutorial} returnPath={pagePaths.Module}>
       <RequestList {...props} />
