@@ -1,4 +1,4 @@
-import { logError } from '@/telemetry/logError'
+import { keepValue, readKeptValue } from './keptValue'
 import { isInternalPath } from './misc/urls'
 
 interface SRTutorialState {
@@ -22,27 +22,13 @@ export function createTutorial({ path, homePath, updatedOn, storageKey }: Tutori
   /** What a full storage has no room for, or nobody would get past the tutorial. */
   let unstored: SRTutorialState = {}
 
-  /** A text that can't be read counts as never shown. */
-  function getTutorial() {
-    try {
-      return (JSON.parse(localStorage.getItem(storageKey) ?? 'null') as SRTutorialState | null) ?? unstored
-    } catch {
-      return unstored
-    }
-  }
-
   return {
     saveTutorial: (state: SRTutorialState) => {
-      try {
-        localStorage.setItem(storageKey, JSON.stringify(state))
-      } catch (error) {
-        logError('The tutorial can’t be marked as seen', error)
-        unstored = state
-      }
+      if (!keepValue(storageKey, state)) unstored = state
     },
 
     isDue: () => {
-      const { lastDisplayed } = getTutorial()
+      const { lastDisplayed } = (readKeptValue(storageKey) as SRTutorialState | null) ?? unstored
       return !lastDisplayed || Date.parse(lastDisplayed) < Date.parse(updatedOn)
     },
 

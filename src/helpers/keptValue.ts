@@ -9,11 +9,13 @@ export function readKeptValue(key: string): unknown {
   }
 }
 
-/** Without room on the device the value is not kept, and nothing else happens. */
+/** Answers whether the device had room for the value; nothing else happens without it. */
 export function keepValue(key: string, value: unknown) {
   try {
     localStorage.setItem(key, JSON.stringify(value))
+    return true
   } catch (error) {
     logError(`The device can’t keep ${key}`, error)
+    return false
   }
 }

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { useLabel } from '@/helpers/hooks/useLabel'
+import { pagePaths } from '@/modules/Core/config'
 import { NoticePage, NoticeType } from '../NoticePage/NoticePage'
 
 /** Stands for the modules that are gone, as a site may still list their services. */
@@ -10,7 +11,12 @@ export function RetiredModulePage() {
     <NoticePage
       type={NoticeType.ERROR}
       title={label('This module has been retired')}
-      actions={[{ label: label('Go to home', { textTransform: 'capitalize' }), action: () => navigate('/') }]}
+      actions={[
+        {
+          label: label('Go to home', { textTransform: 'capitalize' }),
+          action: () => navigate(pagePaths.Home),
+        },
+      ]}
     />
   )
 }

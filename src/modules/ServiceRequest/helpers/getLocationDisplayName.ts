@@ -1,8 +1,6 @@
+import { joinPlace } from '@/helpers/joinPlace'
 import type { RequestPlace } from '../types/serviceRequest'
 
 /** "Building C / Floor 2 / Room 214 / Riverside Campus" */
 export const getLocationDisplayName = ({ building, floor, wing, room, property, site }: RequestPlace) =>
-  [building, floor, wing, room, property, site]
-    .map(part => part?.name)
-    .filter(Boolean)
-    .join(' / ')
+  joinPlace(...[building, floor, wing, room, property, site].map(part => part?.name))

@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { pagePaths as corePaths } from '@/modules/Core/config'
 import { pagePaths } from '../../config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
@@ -14,7 +15,7 @@ export default function FormSubmissionFailure() {
       title={say('sorry (standalone)')}
       content={label('Ref: Message body')}
       actions={[
-        { label: say('to home (as in navigate to the homepage)'), action: () => navigate('/') },
+        { label: say('to home (as in navigate to the homepage)'), action: () => navigate(corePaths.Home) },
         { label: say('retry'), action: () => navigate(pagePaths.ContactForm) },
       ]}
     />

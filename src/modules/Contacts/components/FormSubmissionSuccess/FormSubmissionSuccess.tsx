@@ -1,5 +1,6 @@
 import { useNavigate } from 'react-router'
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { pagePaths as corePaths } from '@/modules/Core/config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
 /** Thanks the user for a message. */
@@ -8,7 +9,7 @@ export default function FormSubmissionSuccess() {
   const navigate = useNavigate()
   const goHome = {
     label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
-    action: () => navigate('/'),
+    action: () => navigate(corePaths.Home),
   }
   return (
     <NoticePage

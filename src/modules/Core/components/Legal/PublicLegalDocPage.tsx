@@ -6,6 +6,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { ERROR_CODES } from '@/config/constants'
 import { decodeBase64 } from '@/helpers/base64'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -68,7 +69,7 @@ export default function PublicLegalDocPage() {
   const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canAsk })
   const title = getLegalDocLabel(type, label)
 
-  if (!id) return <GenericErrorPage errors={['NOT_FOUND']} withNavbar={false} />
+  if (!id) return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} withNavbar={false} />
   if (isLoading || document.isFetching) return <LoadingPage />
   return (
     <SimplePage title={title} hasBackLink={false} withNavBar={false} hideAllWidgets>

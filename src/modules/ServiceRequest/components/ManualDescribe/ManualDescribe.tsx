@@ -7,6 +7,7 @@ import { RequestAttachments } from '@/components/molecules/Attachments/RequestAt
 import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { joinPlace } from '@/helpers/joinPlace'
 import { getServiceRequestConfigurations } from '../../config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
@@ -64,8 +65,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
     .map(([name]) => label(`Ref: Required field: ${name}`))
 
   function goOn() {
-    const parts = [site?.name, buildingText, roomText].filter(Boolean)
-    handleChange({ site: site?.id, myLocation: { title: parts.join(' / ') } })
+    handleChange({ site: site?.id, myLocation: { title: joinPlace(site?.name, buildingText, roomText) } })
     goToNext()
   }
   const canScan = qrScannerWhitelist.length === 0 || qrScannerWhitelist.includes(props.site ?? '')

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import type { TableColumn } from '@/components/molecules/Table/Table'
 import { formatMoment } from '@/helpers/formatMoment'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { joinPlace } from '@/helpers/joinPlace'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/frontDoor'
 import styles from './List.module.css'
@@ -25,8 +26,7 @@ export function useColumns(label: Label) {
       { header: label('Ref: User'), accessorKey: 'affectedPersonFullName' },
       {
         header: label('Ref: Location'),
-        cell: ({ buildingText, roomText }) =>
-          [buildingText, roomText].filter(Boolean).join(' / ') || notFilled,
+        cell: ({ buildingText, roomText }) => joinPlace(buildingText, roomText) || notFilled,
       },
     ]
   }, [label, currentLanguageCode])

@@ -1,3 +1,4 @@
+import { ERROR_CODES } from '@/config/constants'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useFilters } from '../../hooks/useFilters'
 import { useServiceRequestLightHelpdeskTranslation } from '../../hooks/useServiceRequestLightHelpdeskTranslation'
@@ -10,6 +11,6 @@ export default function ListWrapper() {
   const { filters, changeFilters } = useFilters()
   const pages = useRequestPages(filters)
   if (pages.isForbidden)
-    return <GenericErrorPage title={label('Ref: Forbidden heading')} errors={['FORBIDDEN']} />
+    return <GenericErrorPage title={label('Ref: Forbidden heading')} errors={[ERROR_CODES.FORBIDDEN]} />
   return <List pages={pages} filters={filters} changeFilters={changeFilters} />
 }
