@@ -1,5 +1,4 @@
 import { useWatch } from 'react-hook-form'
-import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import {
@@ -40,40 +39,36 @@ export function WhatAndWhere({ form: { control, getValues, setValue }, label }: 
       <Card>
         <div className={styles.fields}>
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="locationId"
-            label={label('Ref: Location')}
-            placeholder={label('Ref: Select the Location')}
-            rules={getRequiredFieldRules(label('Ref: Location'), label)}
+            item="Location"
+            missing="Ref: Location"
             items={locations.data}
             isWaiting
             onChange={empty('assetId')}
           />
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="streamId"
-            label={label('Ref: Audit Stream Type')}
-            placeholder={label('Ref: Select the Audit Stream Type')}
-            rules={getRequiredFieldRules(label('Ref: Audit Stream Type'), label)}
+            item="Audit Stream Type"
+            missing="Ref: Audit Stream Type"
             items={streams.data}
             isWaiting
             onChange={empty('auditId')}
           />
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="auditId"
-            label={label('Ref: Audit')}
-            placeholder={label('Ref: Select the Audit')}
-            rules={getRequiredFieldRules(label('Ref: Audit error'), label)}
+            item="Audit"
+            missing="Ref: Audit error"
             items={audits.currentData}
             isWaiting={audits.isFetching}
             disabled={isOutOfReach(audits)}
           />
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="assetId"
-            label={label('Ref: Asset')}
-            placeholder={label('Ref: Select the Asset')}
+            item="Asset"
             items={assets.currentData}
             isWaiting={assets.isFetching}
             disabled={isOutOfReach(assets)}

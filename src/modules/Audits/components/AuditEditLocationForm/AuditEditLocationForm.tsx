@@ -1,7 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
@@ -80,20 +79,18 @@ function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
       <Card>
         <div className={styles.fields}>
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="locationId"
-            label={label('Ref: Location')}
-            placeholder={label('Ref: Select the Location')}
-            rules={getRequiredFieldRules(label('Ref: Location'), label)}
+            item="Location"
+            missing="Ref: Location"
             items={locations.data}
             isWaiting
             onChange={() => setValue('assetId', '', { shouldDirty: true })}
           />
           <ItemSelect
-            control={control}
+            {...{ control, label }}
             name="assetId"
-            label={label('Ref: Asset')}
-            placeholder={label('Ref: Select the Asset')}
+            item="Asset"
             items={assets.currentData}
             disabled={!assets.currentData?.length}
           />

@@ -1,32 +1,44 @@
 import { useMemo } from 'react'
 import type { FieldPath, FieldValues } from 'react-hook-form'
+import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { HookFormSelect } from '@/components/atoms/HookFormSelect/HookFormSelect'
 import type { FormFieldProps } from '@/components/atoms/Input/HookFormInput'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
+import type { Label } from '@/helpers/hooks/useLabel'
 
-interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Values>> extends Omit<
+interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Values>> extends Pick<
   FormFieldProps<Values, Name>,
-  'defaultValue'
+  'control' | 'name'
 > {
-  label: string
-  placeholder: string
+  /** What is chosen, as the keys of its texts name it: "Location". */
+  item: string
+  /** The key of what a message calls missing; without it, nothing has to be chosen. */
+  missing?: string
   items: { id: string; name: string }[] | undefined
   /** A placeholder stands in the open list while nothing can be offered. */
   isWaiting?: boolean
   disabled?: boolean
   onChange?: () => void
+  /** The screen's text lookup. */
+  label: Label
 }
 
 /** Chooses one item of a list by its name. */
 export function ItemSelect<Values extends FieldValues, Name extends FieldPath<Values>>({
+  item,
+  missing,
   items,
   isWaiting,
+  label,
   ...select
 }: ItemSelectProps<Values, Name>) {
   const options = useMemo(() => items?.map(({ id, name }) => ({ value: id, label: name })) ?? [], [items])
   return (
     <HookFormSelect
       {...select}
+      label={label(`Ref: ${item}`)}
+      placeholder={label(`Ref: Select the ${item}`)}
+      rules={missing ? getRequiredFieldRules(label(missing), label) : undefined}
       options={options}
       noOptionsMessage={isWaiting ? <Skeleton width="60%" /> : undefined}
     />

@@ -9,10 +9,10 @@ import { ArticleBody } from './ArticleBody'
 
 interface ArticlePageProps {
   article: Article
-  isOfOtherSite: boolean
+  onDifferentSite: boolean
 }
 
-export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
+export function ArticlePage({ article, onDifferentSite }: ArticlePageProps) {
   const label = useContentTranslation('ContentDetails')
   const areCategoriesShown = useAreCategoriesShown()
   const { title, type, mainImage } = article
@@ -23,7 +23,7 @@ export function ArticlePage({ article, isOfOtherSite }: ArticlePageProps) {
       header={{ imageSrc: mainImage, imageAlt: title }}
       heading={<ContentTitle subtitle={areCategoriesShown && type} title={title} />}
       notificationContent={
-        isOfOtherSite && (
+        onDifferentSite && (
           <Notification look={NotificationLook.INFO} title={label('Ref: Content site different title')}>
             {label('Ref: Content site different description')}
           </Notification>

@@ -25,7 +25,7 @@ export default function ContentDetails() {
       query={query}
       notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
     >
-      {article => <ArticlePage article={article} isOfOtherSite={onDifferentSite} />}
+      {article => <ArticlePage article={article} onDifferentSite={onDifferentSite} />}
     </QueryPage>
   )
 }
