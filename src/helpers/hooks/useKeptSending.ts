@@ -1,26 +1,28 @@
-import { useNavigate } from 'react-router'
 import { isBrokenOff } from '@/api/isBrokenOff'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
+import { hasUnsentInput } from './useUnsentInput'
 
 export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'restart' | 'isOnPages'>
 
 interface Outcome {
-  successPath: string
-  failurePath: string
-  /** Tells who has left the form meanwhile. */
+  /** Leads to what came of it. */
+  show: (isSent: boolean) => void
+  /** Tells of a failure who has left the form meanwhile. */
   failureText: string
+  /** Leads also who has left the form to a failure, but not away from another one. */
+  callsBack?: boolean
 }
 
-/** Sends what a form has kept and leads to what came of it; after a failure everything is there for another try. */
-export function useKeptSending(input: SentInput, { successPath, failurePath, failureText }: Outcome) {
-  const navigate = useNavigate()
-  return async (send: () => PromiseLike<{ error?: object }>) => {
+/** Sends what a form has kept and shows what came of it; after a failure everything is there for another try. */
+export const useKeptSending =
+  (input: SentInput, { show, failureText, callsBack = false }: Outcome) =>
+  async (send: () => PromiseLike<{ error?: object }>) => {
     input.hold()
     const { error } = await send()
     if (isBrokenOff(error)) return
-    if (input.isOnPages()) navigate(error ? failurePath : successPath)
+    const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()
+    if (input.isOnPages() || isCalledBack) show(!error)
     else if (error) toast.error(failureText)
     if (!error) input.restart()
   }
-}

@@ -1,10 +1,8 @@
 import '@/api/testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { TokenResponse } from '@/api/types'
-import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { createAppStore } from '@/store/createAppStore'
-import { PEOPLE } from '../../../../gateway/data/accounts.ts'
 import { RIVERSIDE } from '../../../../gateway/data/sites.ts'
 import { facilitiesApi } from './api'
 
@@ -15,9 +13,7 @@ const site = { siteId: RIVERSIDE.id }
 
 beforeEach(async () => {
   openNewWorld()
-  const body = JSON.stringify({ email: PEOPLE.employee.email })
-  const answer = await network(`${API_HOST}/gateway/sign-in`, { method: 'POST', body })
-  saveTokens((await answer.json()) as TokenResponse)
+  await signIn()
 })
 
 test('the brand on the main API asks for a facility by a parameter', async () => {

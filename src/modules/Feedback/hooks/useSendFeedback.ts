@@ -1,3 +1,4 @@
+import { useNavigate } from 'react-router'
 import { type FeedbackPayload, useCreateFeedbackMutation } from '@/api/feedbackApi'
 import { type SentInput, useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { pagePaths } from '../config'
@@ -9,7 +10,11 @@ export function useSendFeedback(
   { successPath, failurePath } = { successPath: pagePaths.Success, failurePath: pagePaths.Failure },
 ) {
   const label = useFeedbackTranslation('CreateFailure')
-  const sendKept = useKeptSending(input, { successPath, failurePath, failureText: label('Ref: Body') })
+  const navigate = useNavigate()
+  const sendKept = useKeptSending(input, {
+    show: isSent => navigate(isSent ? successPath : failurePath),
+    failureText: label('Ref: Body'),
+  })
   // Under a name, since the screen may be built anew while the call runs.
   const [createFeedback, { isLoading: isSending }] = useCreateFeedbackMutation({ fixedCacheKey: failurePath })
   const sendFeedback = (feedback: FeedbackPayload) =>

@@ -1,7 +1,5 @@
 import { useNavigate } from 'react-router'
-import { isBrokenOff } from '@/api/isBrokenOff'
-import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
-import { toast } from '@/telemetry/toast'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useCreateAccommodationRequestMutation } from '../../api/accommodationRequestApi'
 import { modulePath, pagePaths } from '../../config'
 import { toCreatePayload } from '../../helpers/toCreatePayload'
@@ -17,19 +15,14 @@ export function useSubmitRequest(draft: ReturnType<typeof useRequestDraft>) {
   const [createRequest, { isLoading: isSending }] = useCreateAccommodationRequestMutation({
     fixedCacheKey: modulePath,
   })
-
-  async function submitRequest() {
-    draft.hold()
-    const { error } = await createRequest(toCreatePayload(draft.values, isGuestMode))
-    if (isBrokenOff(error)) return
-    if (error && !draft.isOnPages() && hasUnsentInput()) {
-      // Nobody is called away from another form; the next new request begins with this one.
-      toast.error(label('Ref: Create error text'))
-      return
-    }
-    if (error || draft.isOnPages()) navigate(error ? pagePaths.CreateError : pagePaths.CreateThankYou)
-    if (error) draft.release()
-    else draft.restart()
-  }
+  const sendKept = useKeptSending(draft, {
+    show: isSent => {
+      navigate(isSent ? pagePaths.CreateThankYou : pagePaths.CreateError)
+      if (!isSent) draft.release()
+    },
+    failureText: label('Ref: Create error text'),
+    callsBack: true,
+  })
+  const submitRequest = () => sendKept(() => createRequest(toCreatePayload(draft.values, isGuestMode)))
   return { submitRequest, isSending }
 }

@@ -10,6 +10,7 @@ import { Container } from '@/components/templates/Container/Container'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { longAnswerMaxLength } from '../../config'
@@ -29,21 +30,20 @@ const furtherQuestions = [
 function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: string }) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const navigate = useNavigate()
-  const { entries, change, hold, restart, isOnPages } = useKeptInput<FeedbackForm>(
-    getRequestPath('Feedback', id),
-  )
+  const input = useKeptInput<FeedbackForm>(getRequestPath('Feedback', id))
+  const { entries, change } = input
+  const sendKept = useKeptSending(input, {
+    show: isSent =>
+      isSent
+        ? navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
+        : navigate(corePaths.GenericFailurePage),
+    failureText: label('Something went wrong'),
+  })
   const { sendFeedback, isSending } = useSendFeedback(id)
   const hasRating = isRated(entries)
 
   async function submit() {
-    if (!isRated(entries)) return
-    hold()
-    const { error } = await sendFeedback(entries, referenceNumber)
-    if (isOnPages()) {
-      if (error) navigate(corePaths.GenericFailurePage)
-      else navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
-    }
-    if (!error) restart()
+    if (isRated(entries)) await sendKept(() => sendFeedback(entries, referenceNumber))
   }
 
   return (

@@ -1,3 +1,4 @@
+import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
@@ -26,11 +27,11 @@ import { SurveyQuestion } from './SurveyQuestion'
 /** Its answers are kept until they have arrived. */
 function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }) {
   const label = useSurveyTranslation('Survey')
+  const navigate = useNavigate()
   const input = useKeptInput<SurveyAnswers>(getSurveyDetailsLink(survey.id), siteId)
   const { entries, change } = input
   const sendKept = useKeptSending(input, {
-    successPath: pagePaths.Success,
-    failurePath: corePaths.GenericFailurePage,
+    show: isSent => navigate(isSent ? pagePaths.Success : corePaths.GenericFailurePage),
     failureText: label('Something went wrong'),
   })
   const [postSurveyData, { isLoading }] = usePostSurveyDataMutation({ fixedCacheKey: survey.id })
