@@ -9,6 +9,8 @@ interface TileSkeletonProps extends HTMLAttributes<HTMLDivElement> {
   withoutImage?: boolean
   withoutActions?: boolean
   withoutChildren?: boolean
+  /** Leaves room for a tag, such as a status. */
+  withTag?: boolean
   'data-testid'?: string
 }
 
@@ -18,6 +20,7 @@ export function TileSkeleton({
   withoutImage = false,
   withoutActions = false,
   withoutChildren = true,
+  withTag = false,
   className,
   'data-testid': testId = 'tile-skeleton',
   ...attributes
@@ -31,6 +34,7 @@ export function TileSkeleton({
           styles[variant],
           !withoutImage && styles.withImage,
           !withoutChildren && styles.withChildren,
+          withTag && styles.skeletonWithTag,
           className,
         )}
         data-testid={testId}

@@ -18,7 +18,6 @@ import { useAccommodationRequestTranslation } from '../../hooks/useAccommodation
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
 import { useRequestDraft } from '../../hooks/useRequestDraft'
 import type { AccommodationRequestDetails } from '../../types/accommodationRequest'
-import styles from '../request.module.css'
 import { RequestStatus } from '../RequestStatus/RequestStatus'
 import { createFilters, isPastChosen } from './requestFilters'
 
@@ -80,7 +79,7 @@ export default function AccommodationRequest() {
       query={query}
       items={items}
       itemRenderer={renderTile}
-      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
+      placeholders={<TilePlaceholders withoutImage withoutActions withTag />}
       search={search}
       filter={filter}
       hideFilterTitle

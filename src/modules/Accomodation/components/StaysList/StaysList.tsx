@@ -17,7 +17,6 @@ import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslati
 import type { Stay } from '../../types/stay'
 import { StayStatus } from '../StayStatus/StayStatus'
 import { createPeriodFilter } from './periodFilter'
-import styles from './StaysList.module.css'
 
 const noStays: Stay[] = []
 const searchableKeys = ['title']
@@ -85,7 +84,7 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={withoutOutdated(query)}
-      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
+      placeholders={<TilePlaceholders withoutImage withoutActions withTag />}
       items={items}
       itemRenderer={renderTile}
       search={{ ...parentSearch, searchableKeys, placeholder: label('Ref: Search') }}

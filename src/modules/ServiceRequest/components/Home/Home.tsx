@@ -19,7 +19,6 @@ import { tutorial } from '../../helpers/tutorial'
 import { useRequestList } from '../../hooks/useRequestList'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestItem } from '../../types/serviceRequest'
-import styles from './Home.module.css'
 import { createStatusFilter } from './statusFilter'
 
 const noRequests: ServiceRequestItem[] = []
@@ -71,12 +70,7 @@ function RequestList({ parentSearch, parentFilter }: KeptList) {
       itemRenderer={renderTile}
       query={withoutOutdated(query)}
       placeholders={
-        <TilePlaceholders
-          withoutImage
-          withoutActions
-          className={styles.placeholder}
-          data-testid="service-requests-loading"
-        />
+        <TilePlaceholders withoutImage withoutActions withTag data-testid="service-requests-loading" />
       }
       hideFilterTitle
       search={{ ...parentSearch, searchableKeys }}
