@@ -1,9 +1,8 @@
 import { useLocation } from 'react-router'
 import { AttachedFiles } from '@/components/molecules/AttachedFiles/AttachedFiles'
 import { Chat } from '@/components/molecules/Chat/Chat'
-import { formatDateTime } from '@/helpers/dateTime'
+import { formatReceivedTime } from '@/helpers/formatMoment'
 import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
-import { readDateTime } from '@/helpers/readDateTime'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './Conversation.module.css'
 
@@ -38,14 +37,10 @@ export function Conversation({ messages, placeholder }: ConversationProps) {
   const { currentLanguageCode } = useLanguage()
   const { hasNewMessage } = (useLocation().state ?? {}) as { hasNewMessage?: boolean }
   const newest = hasNewMessage && findNewest(messages)
-  const formatWritten = (time: string) => {
-    const date = readDateTime(time)
-    return date && formatDateTime(date, currentLanguageCode)
-  }
   const shown = messages.map(message => ({
     author: message.createdBy,
     message: <span className={styles.text}>{message.description}</span>,
-    date: formatWritten(message.createdOn),
+    date: formatReceivedTime(message.createdOn, currentLanguageCode),
     actions: message.attachments?.length ? <AttachedFiles attachments={message.attachments} /> : undefined,
     isArrivedAt: message === newest,
     inheritStyle: isFromStaff(message) ? 'toUserChatMessage' : 'fromUserChatMessage',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { formatDateTime } from '@/helpers/dateTime'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
+import { formatReceivedTime } from '@/helpers/formatMoment'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { RequestStatus } from '../components/Status/RequestStatus'
 import type { ServiceRequestItem } from '../types/serviceRequest'
@@ -22,6 +22,6 @@ export const formatSrForTile = (
 ): RequestTile => ({
   id,
   title: displayTitle ? decodeCharacterReferences(displayTitle) : title,
-  description: formatDateTime(createdOn, languageCode),
+  description: formatReceivedTime(createdOn, languageCode),
   addendum: <RequestStatus currentStatus={currentStatus} label={label} />,
 })

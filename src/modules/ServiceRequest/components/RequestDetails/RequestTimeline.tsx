@@ -1,6 +1,6 @@
 import { Card } from '@/components/molecules/Card/Card'
 import { Timeline } from '@/components/molecules/Timeline/Timeline'
-import { formatDateTime } from '@/helpers/dateTime'
+import { formatReceivedTime } from '@/helpers/formatMoment'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestItem } from '../../types/serviceRequest'
@@ -11,7 +11,7 @@ export function RequestTimeline({ request }: { request: ServiceRequestItem }) {
   const { currentLanguageCode } = useLanguage()
   const items = generateTimeline(request).map(({ name, date, isProcessed }) => ({
     name: label(`Ref: ${name}`),
-    date: date && formatDateTime(date, currentLanguageCode),
+    date: formatReceivedTime(date, currentLanguageCode),
     isComplete: isProcessed,
   }))
   return (

@@ -2,8 +2,8 @@ import { AttachedFiles } from '@/components/molecules/AttachedFiles/AttachedFile
 import { HtmlContent } from '@/components/molecules/HtmlContent/HtmlContent'
 import type { ListItem } from '@/components/molecules/List/types'
 import { renderAffectedPersonName } from '@/helpers/affectedPerson'
-import { formatDateTime } from '@/helpers/dateTime'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
+import { formatReceivedTime } from '@/helpers/formatMoment'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { isLumora } from '@/modules/Core/helpers/brands'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -34,7 +34,7 @@ export function useFacts(request: ServiceRequestDetails | undefined): ListItem[]
   const { createdOn, targetStartDateDate, targetEndDateDate, images, site } = details
   const affectedPerson = useAffectedPerson(details.raisedFor)
   const location = getLocationDisplayName(details)
-  const toText = (date: string | undefined) => date && formatDateTime(date, currentLanguageCode)
+  const toText = (date: string | undefined) => formatReceivedTime(date, currentLanguageCode)
 
   return [
     { id: 'reference', label: label('Ref: reference'), value: details.referenceNumber },
