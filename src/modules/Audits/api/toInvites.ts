@@ -1,20 +1,15 @@
+import { fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
+import { readDateTime } from '@/helpers/readDateTime'
+import { readItems } from '@/helpers/readItems'
 import { AuditStatus, type AuditInvite } from '../types/audits'
 
-type ReceivedInvite = Partial<AuditInvite> & { id: string }
+const EMPTY_INVITE: AuditInvite = { id: '', auditName: '', dueDate: '', state: AuditStatus.OPEN }
 
-const hasId = (item: unknown): item is ReceivedInvite =>
-  typeof item === 'object' && item !== null && 'id' in item && Boolean(item.id)
-
-const isDate = (text: string | undefined): text is string => !Number.isNaN(Date.parse(text ?? ''))
-
-/** The invites of an answer, each once, with all that their tiles need. */
-export function toInvites(answer: unknown): AuditInvite[] {
-  const received = Array.isArray(answer) ? answer.filter(hasId) : []
-  const byId = new Map(received.map(invite => [invite.id, invite]))
-  return [...byId.values()].map(invite => ({
-    ...invite,
-    auditName: invite.auditName ?? '',
-    dueDate: isDate(invite.dueDate) ? invite.dueDate : '',
-    state: invite.state ?? AuditStatus.OPEN,
-  }))
+function toInvite(received: ReceivedItem<AuditInvite>): AuditInvite {
+  const invite = fillMissing(received, EMPTY_INVITE)
+  return readDateTime(invite.dueDate) ? invite : { ...invite, dueDate: '' }
 }
+
+/** The invites of an answer with all that their tiles need; anything but a list counts as an empty one. */
+export const toInvites = (answer: unknown) =>
+  readItems(Array.isArray(answer) ? (answer as (ReceivedItem<AuditInvite> | null)[]) : []).map(toInvite)
