@@ -6,7 +6,7 @@ import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFile
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './Conversation.module.css'
 
-export interface ConversationMessage {
+interface ConversationMessage {
   description?: string | null
   createdBy?: string | null
   isCreatedByUser: boolean

@@ -21,7 +21,7 @@ const EMPTY_ACTION: StayAction = {
   url: '',
 }
 
-export interface StaysAnswer {
+interface StaysAnswer {
   stays?: (ReceivedItem<Stay> | null)[] | null
 }
 

@@ -35,7 +35,7 @@ const byNewest = (a: Waiting<AuditSurveyResponse>, b: Waiting<AuditSurveyRespons
   Date.parse(b.data.responseDate) - Date.parse(a.data.responseDate)
 
 /** Sorts the queue by invite, each under the id that the server knows, as far as it has given one. */
-export function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
+function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
   const arranged = new Map<string, WaitingWork>()
   const workOn = (inviteId: string) => {
     const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [] }

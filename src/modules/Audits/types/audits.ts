@@ -41,7 +41,7 @@ export interface AuditQuestion {
   maximumRating?: number
 }
 
-export interface SubmittedAuditResponse {
+interface SubmittedAuditResponse {
   submitDate?: string
   responses: AuditQuestionResponse[]
 }

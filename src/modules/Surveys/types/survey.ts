@@ -10,7 +10,7 @@ export const QUESTION_TYPES = {
 export const shortAnswerMaxLengh = 40
 export const longAnswerMaxLengh = 255
 
-export interface SurveyAnswerRecord {
+interface SurveyAnswerRecord {
   id: string
   name: string
 }

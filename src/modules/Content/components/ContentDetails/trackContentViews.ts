@@ -2,7 +2,7 @@ import { appInsights } from '@/appInsights'
 import { APP_NAME, BUILD_NUMBER, MOBILE_PACKAGE_NAME } from '@/config/settings'
 import { moduleId } from '../../config'
 
-export interface ContentView {
+interface ContentView {
   contentTitle: string
   siteId: string
   siteName: string

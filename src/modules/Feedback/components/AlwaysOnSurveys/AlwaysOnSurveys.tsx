@@ -13,7 +13,7 @@ import { pagePaths } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { fillLink, isSurveyPlatform, readZone } from './surveyLinks'
 
-export interface AlwaysOnSurveysProps {
+interface AlwaysOnSurveysProps {
   /** The links, with places for the site's particulars. */
   surveys: (string | null)[]
   surveyReceiverEmail: string

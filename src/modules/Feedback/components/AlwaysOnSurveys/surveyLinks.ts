@@ -1,6 +1,6 @@
 import { SURVEY_HOST } from '@/config/settings'
 
-export interface SurveyParticulars {
+interface SurveyParticulars {
   campaignId: string
   siteName: string
   surveyReceiverEmail: string

@@ -4,7 +4,7 @@ import type { FeedbackFlowStep, OptionStepId } from './flowSteps'
 export type Choices = Partial<Record<OptionStepId, string>>
 export type OptionLists = Partial<Record<OptionStepId, FeedbackOption[]>>
 
-export interface FlowBlank {
+interface FlowBlank {
   step: FeedbackFlowStep
   /** What can be chosen; undefined until the list is here. */
   options?: FeedbackOption[]

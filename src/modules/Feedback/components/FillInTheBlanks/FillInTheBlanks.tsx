@@ -4,7 +4,7 @@ import { Size } from '@/config/constants'
 import styles from './FillInTheBlanks.module.css'
 import { splitSentence } from './splitSentence'
 
-export interface FillInTheBlanksOption {
+interface FillInTheBlanksOption {
   value: string
   label: string
 }

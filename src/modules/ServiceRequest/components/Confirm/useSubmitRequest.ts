@@ -1,10 +1,9 @@
 import { isBrokenOff } from '@/api/isBrokenOff'
 import { APP_HOST } from '@/config/settings'
-import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { toSentAttachments } from '@/helpers/images/toSentAttachments'
 import { useUpdateUserContextMutation } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { toast } from '@/telemetry/toast'
 import { useCreateServiceRequestMutation } from '../../api/serviceRequestApi'
 import { pagePaths } from '../../config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
@@ -36,21 +35,8 @@ export function useSubmitRequest(request: ConfirmStepProps) {
     } else if (mobile !== undefined) void updateUserContext({ mobile })
   }
 
-  /** Who has gone elsewhere meanwhile is called back only to a failure, and not away from another form. */
-  function showOutcome(isCreated: boolean) {
-    const isWaitedFor = draft.isOnPages()
-    if (!isCreated && !isWaitedFor && hasUnsentInput()) {
-      // The draft stays held until the user comes back to it.
-      toast.error(label('Ref: Tabtitle'))
-      return
-    }
-    if (isWaitedFor || !isCreated) goToNext(isCreated)
-    draft.release()
-  }
-
-  async function submitRequest({ siteId, categoryLine, isPreferredLocation }: Submission) {
-    draft.hold()
-    const { error } = await createServiceRequest({
+  async function send({ siteId, categoryLine, isPreferredLocation }: Submission) {
+    const answer = await createServiceRequest({
       siteId,
       location: myLocation,
       referenceNumber: 'request_submission_in_progress',
@@ -64,12 +50,21 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       category: request.category,
       consumerAppUrlTemplate: APP_HOST + pagePaths.Details,
     })
-    if (isBrokenOff(error)) {
-      draft.release()
-      return
-    }
-    keepInAccount(isPreferredLocation)
-    showOutcome(!error)
+    if (!isBrokenOff(answer.error)) keepInAccount(isPreferredLocation)
+    return answer
   }
-  return { submitRequest, isSending }
+
+  // Emptied at once, the summary would lead back into the form: the draft ends with its pages.
+  const sendKept = useKeptSending(
+    { ...draft, restart: draft.release },
+    {
+      show: isCreated => {
+        goToNext(isCreated)
+        if (!isCreated) draft.release()
+      },
+      failureText: label('Ref: Tabtitle'),
+      callsBack: true,
+    },
+  )
+  return { submitRequest: (submission: Submission) => sendKept(() => send(submission)), isSending }
 }
