@@ -1,10 +1,7 @@
-import { lazyPart } from '@/helpers/lazyScreen'
-
 export { useGetFacilitiesListQuery } from './api/api'
 export type { FacilityDataItem } from './api/api.types'
 export { readFacilities } from './api/readFacilities'
+export { FacilityDetailsButton } from './components/FacilityDetailsButton/FacilityDetailsButton'
+export { FacilityModal } from './components/FacilityModal/lazyFacilityModal'
 export { getFacilityType } from './helpers/getFacilityType'
 export { FacilityType } from './types/types'
-
-/** Shows its texts through the lookup of the screen that asks. */
-export const FacilityModal = lazyPart(() => import('./components/FacilityModal/FacilityModal'))

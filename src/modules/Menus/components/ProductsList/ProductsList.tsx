@@ -3,11 +3,17 @@ import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllus
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { BREAKPOINTS } from '@/config/constants'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { FacilityDetailsButton } from '@/modules/Facilities/frontDoor'
 import type { ProductListItem } from '../../helpers/menu'
 import { useFacility } from '../../hooks/useFacility'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
-import { FacilityDetailsButton } from './FacilityDetailsButton'
 import { getFilters } from './getFilters'
 import { ProductTile } from './ProductTile'
 import { useMenuChoice, type KeptChoices } from './useMenuChoice'
@@ -27,12 +33,21 @@ export default function ProductsList(kept: KeptChoices) {
     kept,
   )
   const [isSearching, setIsSearching] = useState(false)
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  const isNarrow = useWindowSize().width < BREAKPOINTS.L
   return (
     <ListPage
       title={label('Ref: Page title')}
       listTopContent={
         <MenuHeader facilityTitle={facility?.title} day={day} label={label}>
-          {facility && <FacilityDetailsButton facility={facility} label={label} />}
+          {facility && (
+            <FacilityDetailsButton
+              facility={facility}
+              label={label}
+              isIconOnly={isNarrow}
+              onOpen={() => logUserSteps({ event: UserSteps.OpenedFacilityModal })}
+            />
+          )}
         </MenuHeader>
       }
       query={query}

@@ -7,12 +7,11 @@ import { Column } from '@/components/templates/Column/Column'
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import type { FacilityDataItem } from '@/modules/Facilities/frontDoor'
+import { FacilityDetailsButton, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
 import { buildSections } from '../../helpers/productsList.helper'
 import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import type { FacilityMenu } from '../../types/menuSelector.types'
-import { FacilityDetails } from './FacilityDetails'
 import { getCategoryFilter, getMomentFilter } from './getFilters'
 import { ProductTile } from './ProductTile'
 import { useProductChoice } from './useProductChoice'
@@ -50,7 +49,7 @@ export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
       title={label('Ref: Page title')}
       listTopContent={
         <MenuHeader facilityTitle={facility?.title} day={date} label={label}>
-          {facility && <FacilityDetails facility={facility} label={label} />}
+          {facility && <FacilityDetailsButton facility={facility} label={label} />}
         </MenuHeader>
       }
       items={items}
