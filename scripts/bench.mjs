@@ -15,11 +15,13 @@ Object.assign(process.env, { PORT: port, API_HOST: address, APP_HOST: address })
 
 const { build, preview } = await import('vite')
 const { chromium } = await import('@playwright/test')
-const { measureFirstPages } = await import('./firstPages.mjs')
-const { measureModules } = await import('./moduleSizes.mjs')
-const { openFirstPage } = await import('./openFirstPage.mjs')
-const { servedLikeAHost } = await import('./servedLikeAHost.mjs')
-const measures = await Promise.all(readdirSync('scripts/bench').map(file => import(`./bench/${file}`)))
+const { measureFirstPages } = await import('./bench/firstPages.mjs')
+const { measureModules } = await import('./bench/moduleSizes.mjs')
+const { openFirstPage } = await import('./bench/openFirstPage.mjs')
+const { servedLikeAHost } = await import('./bench/servedLikeAHost.mjs')
+const measures = await Promise.all(
+  readdirSync('scripts/bench/measures').map(file => import(`./bench/measures/${file}`)),
+)
 
 const options = { mode: 'development', logLevel: 'error', build: { outDir: 'dist/bench', manifest: true } }
 await build(options)

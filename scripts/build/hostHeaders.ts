@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import type { Plugin, ResolvedConfig } from 'vite'
-import type { BuildSetting } from '../src/config/buildSettings.ts'
+import type { BuildSetting } from '../../src/config/buildSettings.ts'
 
 type Settings = Partial<Record<BuildSetting, string>>
 type Policy = Record<string, string>

@@ -4,7 +4,7 @@ import type { Rolldown } from 'vite'
 
 type Context = Parameters<Rolldown.CodeSplittingNameFunction>[1]
 
-const source = (path: string) => fileURLToPath(new URL(`../src/${path}`, import.meta.url))
+const source = (path: string) => fileURLToPath(new URL(`../../src/${path}`, import.meta.url))
 
 const START = source('main.tsx')
 const FIRST_SCREENS = ['HomePage', 'LoginPage'].map(name =>

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 
 const FILE = 'workers/scripts/idb-keyval.js'
-const source = readFileSync(new URL('../node_modules/idb-keyval/dist/umd.js', import.meta.url), 'utf8')
+const source = readFileSync(new URL('../../node_modules/idb-keyval/dist/umd.js', import.meta.url), 'utf8')
 
 /** Puts the storage library beside the worker that keeps the state, because a worker of `public` is not bundled. */
 export const storageScript = (): Plugin => ({
