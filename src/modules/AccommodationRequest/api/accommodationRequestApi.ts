@@ -66,10 +66,15 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
           createdOn: new Date().toISOString(),
           attachments,
         }
-        const undo = (dispatch as AppDispatch)(
-          changeRequest(id, ({ comments = [] }) => ({ comments: [message, ...comments] })),
+        const change = dispatch as AppDispatch
+        change(changeRequest(id, ({ comments = [] }) => ({ comments: [message, ...comments] })))
+        queryFulfilled.catch(() =>
+          change(
+            changeRequest(id, ({ comments }) => ({
+              comments: comments?.filter(({ createdOn }) => createdOn !== message.createdOn),
+            })),
+          ),
         )
-        queryFulfilled.catch(undo)
       },
     }),
 
