@@ -14,6 +14,17 @@ test.describe('a user who is not signed in', () => {
     await expect(page.getByText('Emma')).toBeVisible()
   })
 
+  test('signs in on a device whose clock runs hours ahead, and stays', async ({ page, gateway }) => {
+    await page.clock.install({ time: Date.now() + 3 * 3_600_000 })
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+    await expect(page.getByText('Emma')).toBeVisible()
+    await page.reload()
+    await expect(page.getByText('Emma')).toBeVisible()
+    await page.getByRole('link', { name: 'notifications' }).click()
+    await expect(page).toHaveTitle(/^Notifications/)
+    expect((await gateway.callsOf(REFRESH)).length).toBeLessThan(4)
+  })
+
   test('signs in at the identity gateway of their organisation', async ({ page }) => {
     await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
     await expect(page).toHaveURL('/home')

@@ -5,7 +5,19 @@ const REFRESH_MARGIN = 5000
 
 const tokenValidity = () => Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL) || NaN)
 
-export const isAccessTokenValid = () => tokenValidity() - REFRESH_MARGIN >= Date.now()
+/** What the server has just issued is good at least this long, though the device's clock runs ahead and says otherwise. */
+const LEAST_LIFETIME = 5 * 60_000
+let tokenInDoubt = { validity: NaN, trustedUntil: 0 }
+
+/** To be told that the stored token is a new one. */
+export function noteFreshToken() {
+  const validity = tokenValidity()
+  if (validity < Date.now()) tokenInDoubt = { validity, trustedUntil: performance.now() + LEAST_LIFETIME }
+}
+
+export const isAccessTokenValid = () =>
+  tokenValidity() - REFRESH_MARGIN >= Date.now() ||
+  (tokenValidity() === tokenInDoubt.validity && performance.now() < tokenInDoubt.trustedUntil)
 
 let isRenewalUndecided = false
 

@@ -3,7 +3,7 @@ import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
 import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
-import { noteRenewal } from './isLoggedIn'
+import { noteFreshToken, noteRenewal } from './isLoggedIn'
 import { prepareRequest, transmit } from './transport'
 import type { TokenResponse } from './types'
 
@@ -95,6 +95,7 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
 function keepTokens(tokens: TokenResponse) {
   try {
     saveTokens(tokens)
+    noteFreshToken()
     lastRenewal = { token: tokens.access_token, at: performance.now() }
   } catch (error) {
     removeTokens()

@@ -1,4 +1,4 @@
-import { isLoggedIn } from '@/api/isLoggedIn'
+import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
 import { forgetInFlight } from '@/api/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
 import { md5 } from '@/helpers/md5'
@@ -53,6 +53,7 @@ export const signIn =
   async dispatch => {
     await dispatch(forgetLastUser(user))
     saveTokens(tokens)
+    noteFreshToken()
     if (!isLoggedIn()) return undefined
     forgetInFlight()
     dispatch({ type: 'LOGGED_IN', ...user })
