@@ -38,6 +38,17 @@ export const test = base.extend<Fixtures>({
     await request.dispose()
   },
 
+  /** A failed test tells what the client reported, the last of it first. */
+  page: async ({ page }, provide, testInfo) => {
+    const errors: string[] = []
+    page.on('console', message => {
+      if (message.type() === 'error') errors.unshift(message.text().split('\n', 1)[0]!)
+    })
+    await provide(page)
+    if (testInfo.status === testInfo.expectedStatus || errors.length === 0) return
+    await testInfo.attach('errors in the console', { body: errors.join('\n'), contentType: 'text/plain' })
+  },
+
   storageState: async ({ baseURL, gateway, signedInAs }, provide) => {
     const cookie = {
       name: WORLD_COOKIE,

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
+import { FALLBACK_LANGUAGE } from '../../src/config/constants.ts'
 
 const SHARED = 'src/languages'
 const MODULES = 'src/modules'
@@ -10,14 +11,17 @@ const namespaces = [
   ...readdirSync(MODULES).map(name => ({ name, folder: `${MODULES}/${name}/languages` })),
 ].filter(({ folder }) => existsSync(folder))
 
+const languages = readdirSync(SHARED).flatMap(file => /^(.+)\.json$/.exec(file)?.[1] ?? [])
+
+/** The client asks for every module's texts in every language: a missing file would count as a removed one. */
 const listCatalogues = () =>
   namespaces.flatMap(({ name, folder }) =>
-    readdirSync(folder)
-      .filter(file => file.endsWith('.json'))
-      .map(file => {
-        const texts = JSON.stringify(JSON.parse(readFileSync(`${folder}/${file}`, 'utf8')))
-        return { path: `${file.replace('.json', '')}/${name}.js`, source: `export default ${texts}` }
-      }),
+    languages.map(language => {
+      const own = `${folder}/${language}.json`
+      const file = existsSync(own) ? own : `${folder}/${FALLBACK_LANGUAGE}.json`
+      const texts = JSON.stringify(JSON.parse(readFileSync(file, 'utf8')))
+      return { path: `${language}/${name}.js`, source: `export default ${texts}` }
+    }),
   )
 
 /**

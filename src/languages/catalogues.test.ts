@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { FALLBACK_LANGUAGE } from '@/config/constants'
 import type { Catalogue } from './loadCatalogue'
 
 const catalogues = import.meta.glob<Catalogue>(['./*.json', '../modules/*/languages/*.json'], {
@@ -17,6 +18,6 @@ const toContract = (catalogue: Catalogue, group = ''): string[] =>
     .toSorted()
 
 test.for(Object.keys(catalogues))('%s has every text of the English one', path => {
-  const english = catalogues[path.replace(/[^/]+$/, 'en-GB.json')]
+  const english = catalogues[path.replace(/[^/]+$/, `${FALLBACK_LANGUAGE}.json`)]
   expect(toContract(catalogues[path]!)).toEqual(toContract(english!))
 })

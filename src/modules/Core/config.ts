@@ -48,10 +48,10 @@ export const pagePaths = {
   OnboardingInformation: '/onboarding/information',
 } as const
 
-/** First path segments that stay open while the user has no site, or no contract. */
 /** Where workplace portals send users who are signed in there. */
 export const WORKPLACE_LOGIN = '/workplace/auth'
 
+/** First path segments that stay open while the user has no site, or no contract. */
 export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
 export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]
 

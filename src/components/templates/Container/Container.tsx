@@ -47,7 +47,10 @@ function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 's
   })
 }
 
-/** Two columns, stacked on narrow windows, and at most one bar of actions, which a wide window moves into a column. */
+/**
+ * Exactly two columns, stacked on narrow windows, and at most one bar of actions, which a wide window moves into a
+ * column. A page with a single column does without a container.
+ */
 export function Container({ children, className, 'data-testid': testId = 'container' }: ContainerProps) {
   const isWide = useIsWideWindow()
   const slots = Children.toArray(children) as Slot[]
