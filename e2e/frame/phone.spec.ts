@@ -25,9 +25,9 @@ test('a version that is no longer served holds the user until they update', asyn
   await tap({ regardingEntity: 'Survey' })
   await page.getByRole('button', { name: 'Go To Store' }).click()
   await expect(page).toHaveURL('/app_update')
-  expect(await phone.callsOf('Browser.open')).toMatchObject([
-    { url: 'https://store.example.com/android/workplace' },
-  ])
+  await expect
+    .poll(() => phone.callsOf('Browser.open'))
+    .toMatchObject([{ url: 'https://store.example.com/android/workplace' }])
 })
 
 test('an update that can wait is offered once', async ({ page, gateway }) => {
