@@ -36,10 +36,14 @@ export class Phone {
     const answers = { ...PLUGINS, App: { ...PLUGINS.App, getInfo: { version, build: '12' } } }
     await this.page.addInitScript((answers: Answers) => {
       const listeners = new Map<string, { event: string; hear: (data: unknown) => void }>()
+      // A phone keeps the events that open the app until somebody listens.
+      const kept = new Map<string, unknown>()
       const phone: PhoneWindow['phone'] = {
         calls: [],
         send: (sent, data) => {
-          for (const { event, hear } of listeners.values()) if (event === sent) hear(data)
+          const heard = [...listeners.values()].filter(({ event }) => event === sent)
+          for (const { hear } of heard) hear(data)
+          if (heard.length === 0 && sent === 'appUrlOpen') kept.set(sent, data)
         },
       }
       const toHeader = ([name, methods]: [string, object]) => ({
@@ -66,6 +70,8 @@ export class Phone {
           if (method !== 'addListener') return undefined
           const id = crypto.randomUUID()
           listeners.set(id, { event: eventName, hear })
+          if (kept.has(eventName)) hear(kept.get(eventName))
+          kept.delete(eventName)
           return id
         },
       }
