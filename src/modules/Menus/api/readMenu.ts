@@ -24,12 +24,12 @@ const readDaypart = (daypart: Daypart): Daypart => ({
 })
 
 export interface MenusAnswer {
-  menus?: Received<DaypartMenu>[] | null
+  menus?: (Received<DaypartMenu> | null)[] | null
 }
 
 /** The day's menu is the first of the answer; null on a day without one. */
 export function readMenu(answer: MenusAnswer | null): DaypartMenu | null {
-  const received = answer?.menus?.[0]
+  const received = answer?.menus?.find(menu => menu !== null)
   if (!received) return null
   const menu = fillMissing(received, { id: '', name: '', dayparts: [] })
   return { ...menu, dayparts: fillAll(menu.dayparts, EMPTY_DAYPART).map(readDaypart) }

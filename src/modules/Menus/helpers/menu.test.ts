@@ -42,6 +42,14 @@ test('only the first menu of a day counts', () => {
   expect(getMenuItem(menu, 'Soup')).toBeUndefined()
 })
 
+test('gaps in an answer are no dishes', () => {
+  const section = { name: 'Grill', items: [null, { id: 'Steak', name: 'Steak' }] }
+  const menu = readMenu({
+    menus: [null, { dayparts: [null, { name: 'Lunch', sections: [null, section] }] }] as never,
+  })
+  expect(mapToListModel(menu, 'lunch').map(({ title }) => title)).toEqual(['Steak'])
+})
+
 test.each([null, {}, { menus: null }, { menus: [] }])('%j is a day without a menu', answer =>
   expect(readMenu(answer)).toBeNull(),
 )
