@@ -1,19 +1,7 @@
-import { Component, type ReactNode, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { lazyPart, lazyScreen } from './lazyScreen'
-
-class Boundary extends Component<{ children: ReactNode }> {
-  override state = { hasFailed: false }
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-  override render() {
-    return this.state.hasFailed ? (
-      <button onClick={() => this.setState({ hasFailed: false })}>again</button>
-    ) : (
-      this.props.children
-    )
-  }
-}
 
 interface PanelProps {
   isOpen: boolean
@@ -26,15 +14,11 @@ const failOnce = () =>
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: () => <p>the screen</p> })
 
-test('a screen whose file did not arrive shows the failure, and opens on the next visit', async () => {
+test('a screen whose file did not arrive says so and can be asked for again', async () => {
   const load = failOnce()
   const Screen = lazyScreen(load)
-  const screen = await render(
-    <Boundary>
-      <Screen />
-    </Boundary>,
-  )
-  await screen.getByRole('button', { name: 'again' }).click()
+  const screen = await render(<Screen />)
+  await screen.getByRole('button', { name: 'Retry' }).click()
   await expect.element(screen.getByText('the screen')).toBeVisible()
   expect(load).toHaveBeenCalledTimes(2)
 })

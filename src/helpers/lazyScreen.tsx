@@ -1,12 +1,13 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { NotLoadedPage } from '@/components/templates/NotLoadedPage/NotLoadedPage'
+import { logError } from '@/telemetry/logError'
 
 type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
 interface StandIns {
   Waiting: ComponentType
-  /** Without one a failure goes to the error boundary. */
-  Failed?: ComponentType<{ onRetry: () => void }>
+  Failed: ComponentType<{ onRetry: () => void }>
 }
 
 /** What a panel that opens and closes is told; other parts have none of it. */
@@ -31,12 +32,13 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
 
   function LazyFile(props: Props) {
     const [Loaded, setLoaded] = useState(() => LastLoaded)
-    const [lastFailure, setFailure] = useState<{ error: unknown; isOpen?: boolean }>()
+    const [lastFailure, setFailure] = useState<{ isOpen?: boolean }>()
     const { isOpen, onOpenChange, onDismiss }: PanelProps = props
-    const failure = lastFailure?.isOpen === isOpen ? lastFailure : undefined
+    const hasFailed = lastFailure && lastFailure.isOpen === isOpen
 
     const fail = useEffectEvent((error: unknown) => {
-      setFailure({ error, isOpen })
+      logError('A part of the client did not load', error)
+      setFailure({ isOpen })
       onOpenChange?.(false)
       onDismiss?.()
     })
@@ -49,9 +51,7 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
     }, [Loaded, lastFailure, isOpen])
 
     if (Loaded) return <Loaded {...props} />
-    if (!failure) return <Waiting />
-    if (!Failed) throw failure.error
-    return <Failed onRetry={() => setFailure(undefined)} />
+    return hasFailed ? <Failed onRetry={() => setFailure(undefined)} /> : <Waiting />
   }
   return Object.assign(LazyFile, { preload })
 }
@@ -72,7 +72,7 @@ export function lazyScreen<Props extends object>(load: FileLoader<Props>, parts:
     const [file] = await Promise.all([load(), ...parts.map(part => part.preload().catch(() => undefined))])
     return file
   }
-  const Screen = lazyFile(loadAll, { Waiting: LoadingPage })
+  const Screen = lazyFile(loadAll, { Waiting: LoadingPage, Failed: NotLoadedPage })
   lazyScreens.push(Screen)
   return Screen
 }
