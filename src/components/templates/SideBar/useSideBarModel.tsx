@@ -4,6 +4,7 @@ import { HomeIcon } from '@/assets/icons/legacy/HomeIcon'
 import { ServiceNavIcon } from '@/components/atoms/ServiceNavIcon/ServiceNavIcon'
 import { useIsSetupOptionEnabled } from '@/helpers/hooks/useIsSetupOptionEnabled/useIsSetupOptionEnabled'
 import { useLabel } from '@/helpers/hooks/useLabel'
+import { isSmallScreen } from '@/helpers/isSmallScreen'
 import { useServiceIcons } from '@/helpers/hooks/useServiceIcons'
 import {
   getItemLabel,
@@ -29,7 +30,8 @@ export function useSideBarModel(): SideBarModel {
   const isGuestRequest = useIsSetupOptionEnabled('enableGuestRequest', SERVICE.ACCOMMODATION_REQUEST)
   const { customIcons, isLoading } = useServiceIcons(services)
   useEffect(() => {
-    if (isLoading) ServiceNavIcon.preload().catch(() => {})
+    // On a small screen the menu opens later, if at all.
+    if (isLoading && !isSmallScreen()) ServiceNavIcon.preload().catch(() => {})
   }, [isLoading])
 
   const items = useMemo(() => {
