@@ -14,9 +14,11 @@ test('a user finds the next buses between two stops, and those that arrive in ti
   page,
   gateway,
 }) => {
-  await page.clock.setFixedTime('2026-02-28T22:05:37Z')
+  await page.clock.setFixedTime('2026-02-28T10:00:00Z')
   await page.goto('/buses')
   await expect(page.getByText('Complete the form to see the hours')).toBeVisible()
+  // The page stays open until the next morning.
+  await page.clock.setFixedTime('2026-02-28T22:05:37Z')
   await choose(page, 'From', 'Gare centrale')
   await choose(page, 'To', 'Écluse')
   await expect(page.getByRole('listitem').first()).toContainText(

@@ -5,6 +5,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { scheduleTypeValues } from '@/config/constants'
+import { toLocalDate } from '@/helpers/dateTime'
 import { useJourneyPlannerTranslation } from '../../hooks/useJourneyPlannerTranslation'
 import type { BusStop } from '../../types/bus'
 import { ItineraryFields } from '../ItineraryFields/ItineraryFields'
@@ -23,6 +24,13 @@ export default function TimeTable() {
   const [{ origin, destination }, setItinerary] = useState<Itinerary>({})
   const [scheduleType, setScheduleType] = useState<ScheduleType>(scheduleTypeValues.leave)
   const [scheduleDate, setScheduleDate] = useState(() => new Date())
+
+  const chooseStops = (stops: Itinerary) => {
+    setItinerary(stops)
+    // A page that stayed open overnight would look for the last evening's buses.
+    const now = new Date()
+    if (scheduleDate < toLocalDate(now)) setScheduleDate(now)
+  }
   return (
     <SimplePage title={label('Ref: Page title')} hasBackLink={false}>
       <Container>
@@ -31,8 +39,8 @@ export default function TimeTable() {
             <ItineraryFields
               selectedOrigin={origin}
               selectedDestination={destination}
-              setSelectedOrigin={stop => setItinerary({ origin: stop })}
-              setSelectedDestination={stop => setItinerary({ origin, destination: stop })}
+              setSelectedOrigin={stop => chooseStops({ origin: stop })}
+              setSelectedDestination={stop => chooseStops({ origin, destination: stop })}
               label={label}
             />
           </Card>
