@@ -87,7 +87,7 @@ export default function NotificationsList() {
         showMarkAllRead &&
         Boolean(page?.unreadNotificationCount) && (
           <ActionsBar>
-            <Button onClick={markAllRead}>
+            <Button look={ButtonLook.SECONDARY} onClick={markAllRead}>
               {label('Ref: Mark all read', { textTransform: 'capitalize' })}
             </Button>
           </ActionsBar>
