@@ -36,6 +36,14 @@ test('a language that nobody knows leaves the client in English', async ({ page 
   await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
 })
 
+test('an empty entry among the sites leaves the others to choose from', async ({ page, gateway }) => {
+  const site = { id: '1', name: 'Old Brewery', locationtype: 'Site', address: null, images: null }
+  const body = { sites: [null, site, site] }
+  await gateway.addFault({ call: 'GET /v1/sites/user-available', status: 200, body })
+  await page.goto('/sites')
+  await expect(page.getByRole('group', { name: 'Old Brewery' })).toHaveCount(1)
+})
+
 test('a place without a name leaves the others to choose from', async ({ page, gateway }) => {
   const place = { level: { name: 'Building', level: 1, id: null }, parent: null, hasChild: false }
   const body = [

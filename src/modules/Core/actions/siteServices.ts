@@ -23,10 +23,13 @@ export const getAvailableServices = createApiAction({
   mock: mockResponse.getAvailableServices,
   handlers: {
     200: (
-      answer: { availableServices?: AvailableService[] | null } | null,
+      answer: { availableServices?: (AvailableService | null)[] | null } | null,
       dispatch: AppDispatch,
       { siteId = '' }: { siteId?: string },
-    ) => dispatch(defineServices(siteId, answer?.availableServices ?? [])),
+    ) => {
+      const services = (answer?.availableServices ?? []).filter(service => service !== null)
+      return dispatch(defineServices(siteId, services))
+    },
     other: () => console.error('Error updating available services'),
   },
 })

@@ -1,5 +1,6 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
+import { readItems } from '@/helpers/readItems'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
@@ -22,7 +23,7 @@ export interface SiteSelection {
 type NoArguments = Record<string, never>
 
 /** An answer that names no sites is a failure, no empty list. */
-const toSites = ({ sites }: { sites?: Site[] }) => existing(sites)
+const toSites = ({ sites }: { sites?: (Site | null)[] }) => readItems(existing(sites))
 
 /** Signing out breaks off a switch; its late answer is nothing to the next user. */
 const signedOut = {}

@@ -31,7 +31,8 @@ export const geolocationsApi = table.injectEndpoints({
         const answer = data as GeographiesAnswer | undefined
         if (answer) {
           const geolocationCode = answer.geolocationCode ?? ''
-          const geolocations = (answer.geolocations as Geography[] | null) ?? []
+          const received = answer.geolocations as (Geography | null)[] | null
+          const geolocations = (received ?? []).filter(geography => geography !== null)
           const regionOf = (geoCode: string | null) =>
             geolocations.find(({ code }) => code === geoCode)?.regionCode
           if (geolocationCode) {
@@ -45,8 +46,9 @@ export const geolocationsApi = table.injectEndpoints({
             geographiesList: geolocations,
             persistLocally: persistShared,
           })
+          return { data: { ...answer, geolocations } }
         }
-        return { data: answer }
+        return { data: undefined }
       },
       providesTags: ['geolocations'],
       // A failure is remembered, too, or every page would ask anew.

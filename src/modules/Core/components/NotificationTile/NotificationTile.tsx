@@ -69,7 +69,7 @@ export function NotificationTile(notification: NotificationItem) {
         title={title}
         description={message}
         stickers={sticker ? [sticker] : []}
-        tags={[{ name: time, icon: <ClockIcon width={16} height={16} /> }]}
+        tags={time ? [{ name: time, icon: <ClockIcon width={16} height={16} /> }] : []}
         isHighlight={!acknowledged}
         className={acknowledged ? undefined : styles.unread}
         onClick={open}

@@ -23,3 +23,5 @@ test.each([
   const value = new Date(Date.now() - age).toISOString()
   expect(getRelativeTime(value, 'en-GB', label).replace('Ref: ', '')).toMatch(text)
 })
+
+test('what is no date has no age', () => expect(getRelativeTime('soon', 'en-GB', label)).toBe(''))

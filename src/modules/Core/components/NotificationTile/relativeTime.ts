@@ -9,9 +9,10 @@ const DAY = 24 * HOUR
 
 const getAge = (date: dayjs.Dayjs) => Math.abs(dayjs().diff(date))
 
-/** How long ago a moment was, in words. */
+/** How long ago a moment was, in words; nothing where the text names none. */
 export function getRelativeTime(value: string, languageCode: string, label: Label) {
   const date = dayjs(value)
+  if (!date.isValid()) return ''
   const age = getAge(date)
   const isYesterday = date.isSame(dayjs().subtract(1, 'day'), 'day')
   const time = formatTime(date.toDate())
