@@ -28,6 +28,7 @@ test.describe('a user who is not signed in', () => {
     await page.goto('/access/login')
     const dialog = await mark(page, 'France', 'Singapore')
     await dialog.getByRole('button', { name: 'Close' }).click()
+    await expect(dialog).toBeHidden()
     await expectLanguage(page, 'en')
 
     await choose(page, 'France', 'Canada')

@@ -130,7 +130,7 @@ describe('names and attributes', () => {
 
 const PRIMARY = 'rgb(1, 2, 3)'
 const SUCCESS = 'rgb(4, 5, 6)'
-const theme = { '--color-primary': PRIMARY, '--color-success': SUCCESS, color: 'rgb(7, 8, 9)' }
+const theme = { '--ink-primary': PRIMARY, '--color-success': SUCCESS, color: 'rgb(7, 8, 9)' }
 
 test.each<[string, Drawing, DrawingProps, string, 'fill' | 'stroke', string]>([
   [

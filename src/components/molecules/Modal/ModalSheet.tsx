@@ -1,4 +1,4 @@
-import { createElement, useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react'
+import { createElement, useEffect, useEffectEvent, useRef, type ReactNode } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
 import { ChevronLeftIcon } from '@/assets/icons/legacy/ChevronLeftIcon'
 import { CrossIcon } from '@/assets/icons/legacy/CrossIcon'
@@ -59,8 +59,7 @@ export function ModalSheet({
   }, [])
 
   const reportGone = useEffectEvent(onGone)
-  // Before anybody can press again on what has opened the modal.
-  useLayoutEffect(() => () => reportGone(), [])
+  useEffect(() => () => reportGone(), [])
 
   return (
     <Dialog
