@@ -1,6 +1,6 @@
 import { useWatch } from 'react-hook-form'
 import { Card } from '@/components/molecules/Card/Card'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
 import {
   useGetAssetsQuery,
   useGetAuditLocationsQuery,
@@ -26,7 +26,6 @@ export function WhatAndWhere({ form: { control, getValues, setValue }, label }: 
   const streams = useGetStreamsQuery()
   const audits = useGetAuditsQuery(streamId, { skip: !streamId })
   const assets = useGetAssetsQuery(locationId, { skip: !locationId })
-  const failed = [locations, streams, audits, assets].filter(({ isError }) => isError)
 
   /** What was chosen from the former list can't be meant any more. */
   const empty = (name: 'auditId' | 'assetId') => () => {
@@ -35,7 +34,7 @@ export function WhatAndWhere({ form: { control, getValues, setValue }, label }: 
 
   return (
     <>
-      {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
+      <AnyNotLoaded queries={[locations, streams, audits, assets]} />
       <Card>
         <div className={styles.fields}>
           <ItemSelect

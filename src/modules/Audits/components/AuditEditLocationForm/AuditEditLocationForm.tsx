@@ -2,7 +2,7 @@ import { useForm, useWatch } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Card } from '@/components/molecules/Card/Card'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -48,7 +48,6 @@ function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
   const locationId = useWatch({ control, name: 'locationId' })
   const locations = useGetAuditLocationsQuery()
   const assets = useGetAssetsQuery(locationId, { skip: !locationId })
-  const failed = [locations, assets].filter(({ isError }) => isError)
   const [changeInvite, { isLoading, isError, reset }] = useUpdateAuditInviteStateMutation()
   useUnsentInput(isDirty)
 
@@ -67,7 +66,7 @@ function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
       notices={
         <>
           {isError && <SendingFailed onDismiss={reset} />}
-          {failed.length > 0 && <DataNotLoaded onRetry={() => failed.map(({ refetch }) => refetch())} />}
+          <AnyNotLoaded queries={[locations, assets]} />
         </>
       }
       illustration={<AuditFormIllustration />}

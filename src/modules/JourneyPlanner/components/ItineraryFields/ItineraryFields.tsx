@@ -1,9 +1,8 @@
 import { Location24Icon } from '@/assets/icons/line/Location24Icon'
 import { Select, type SelectOption } from '@/components/atoms/Select/Select'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { hasFailed } from '@/helpers/screenQuery'
 import { useGetDestinationsQuery, useGetOriginsQuery } from '../../api/journeyPlannerApi'
 import type { BusStop } from '../../types/bus'
 import styles from './ItineraryFields.module.css'
@@ -24,7 +23,6 @@ export function ItineraryFields(props: ItineraryFieldsProps) {
   const { selectedOrigin, selectedDestination, setSelectedOrigin, setSelectedDestination, label } = props
   const origins = useGetOriginsQuery()
   const destinations = useGetDestinationsQuery(selectedOrigin?.id ?? '', { skip: !selectedOrigin })
-  const failed = [origins, destinations].find(hasFailed)
 
   return (
     <>
@@ -48,7 +46,7 @@ export function ItineraryFields(props: ItineraryFieldsProps) {
           onChange={option => setSelectedDestination(toStop(option))}
         />
       </div>
-      {failed && <DataNotLoaded onRetry={failed.refetch} />}
+      <AnyNotLoaded queries={[origins, destinations]} />
     </>
   )
 }

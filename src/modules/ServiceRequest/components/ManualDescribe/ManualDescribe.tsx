@@ -5,7 +5,7 @@ import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { RequestAttachments } from '@/components/molecules/Attachments/RequestAttachments'
 import { Card } from '@/components/molecules/Card/Card'
-import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { joinPlace } from '@/helpers/joinPlace'
 import { getServiceRequestConfigurations } from '../../config'
@@ -76,7 +76,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
       onNext={goOn}
       aside={canScan && <AssetScanner label={label} onScan={scanAsset} />}
     >
-      {options.retry && <DataNotLoaded onRetry={options.retry} />}
+      <AnyNotLoaded queries={options.queries} />
       <Card title={{ children: label('Ref: Your request'), tag: TitleTag.H2 }}>
         <div className={styles.fields}>
           <Input

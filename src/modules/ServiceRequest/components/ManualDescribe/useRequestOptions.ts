@@ -26,7 +26,6 @@ export function useRequestOptions(siteId: string | undefined, label: Label) {
     areSitesLoading: sitesQuery.isFetching,
     categoryOptions: requestTypesFromApi ? toOptions(types, label) : categories,
     areTypesLoading: typesQuery.isFetching,
-    /** Asks again for what did not come. */
-    retry: [sitesQuery, typesQuery].find(({ isError }) => isError)?.refetch,
+    queries: [sitesQuery, typesQuery],
   }
 }
