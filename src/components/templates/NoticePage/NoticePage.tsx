@@ -4,12 +4,12 @@ import { DefaultSuccessIllustration } from '@/assets/illustrations/DefaultSucces
 import { DeviceErrorIllustration } from '@/assets/illustrations/DeviceErrorIllustration'
 import { Button, type ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { classNames } from '@/helpers/classNames'
 import { partId } from '@/helpers/partId'
 import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
-import { classNames } from '@/helpers/classNames'
 import styles from './NoticePage.module.css'
 
 export const NoticeType = { SUCCESS: 'SuccessNotice', ERROR: 'ErrorNotice' } as const

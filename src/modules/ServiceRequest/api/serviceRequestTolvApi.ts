@@ -1,5 +1,5 @@
-import { tolvApi } from '@/api/tables'
 import { gatewayPath } from '@/api/gatewayPath'
+import { tolvApi } from '@/api/tables'
 import type { AppDispatch } from '@/store/types'
 import { createLocalId, getCurrentSecond } from '../helpers/localServiceRequest'
 import { type ReceivedLocation, toLocationItems } from '../helpers/toLocationItems'

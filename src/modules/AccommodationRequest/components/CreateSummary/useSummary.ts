@@ -1,7 +1,7 @@
+import { formatMoment } from '@/helpers/formatMoment'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetSitesQuery } from '@/modules/Sites/frontDoor'
 import { pagePaths } from '../../config'
-import { formatMoment } from '@/helpers/formatMoment'
 import { getGuestName } from '../../helpers/toCreatePayload'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'

@@ -3,11 +3,11 @@ import { useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Card } from '@/components/molecules/Card/Card'
 import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { toast } from '@/telemetry/toast'
 import {
   useGetAssetsQuery,

@@ -1,6 +1,6 @@
+import type { ApiError } from '@/api/types'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { ERROR_CODES } from '@/config/constants'
-import type { ApiError } from '@/api/types'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useGetContentPageQuery } from '../../api/contentPageApi'
 import { useContentPageTranslation } from '../../hooks/useContentPageTranslation'

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import isoWeek from 'dayjs/plugin/isoWeek'
-import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Bell24Icon } from '@/assets/icons/line/Bell24Icon'
+import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { Card } from '@/components/molecules/Card/Card'
+import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'

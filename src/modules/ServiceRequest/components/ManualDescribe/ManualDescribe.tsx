@@ -1,5 +1,5 @@
-import { Input } from '@/components/atoms/Input/Input'
 import { InputRow } from '@/components/atoms/Form/InputRow'
+import { Input } from '@/components/atoms/Input/Input'
 import { Select } from '@/components/atoms/Select/Select'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { generatePath, useNavigate } from 'react-router'
-import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
+import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture'
 import { ButtonLook } from '@/components/atoms/Button/Button'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
