@@ -11,6 +11,9 @@ const AwaitedWidget = () => (
   </Widget>
 )
 
+/** Holds the place of the small widget below the greeting. */
+export const AwaitedMiniWidget = () => <div className={styles.small} />
+
 /** Hold the place of the widgets until it is known which ones the site has. */
 export const AwaitedWidgets = () => (
   <>

@@ -22,7 +22,7 @@ import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
-import { AwaitedWidgets } from './AwaitedWidgets'
+import { AwaitedMiniWidget, AwaitedWidgets } from './AwaitedWidgets'
 import { getWelcomeData } from './getWelcomeData'
 import { useSiteWelcomeImage } from './useSiteWelcomeImage'
 import { useWidgets } from './useWidgets'
@@ -76,6 +76,7 @@ export default function HomePage() {
   const { list: services, isMissing } = useAppSelector(state => state.Core.services)
   const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
   const { widgets, miniWidgets, isLoading } = useWidgets({ services, isGuest })
+  const areWidgetsAwaited = widgets.length === 0 && (areServicesLoading || isLoading)
   const { logUserSteps } = useUserStepsInsightsLogging()
   useEffect(() => logUserSteps({ event: UserSteps.HomePage }), [logUserSteps])
 
@@ -86,12 +87,13 @@ export default function HomePage() {
         <Column.Side>
           <MiniWidgetContainer id="mini-widget-container">
             <Hero />
+            {areWidgetsAwaited && <AwaitedMiniWidget />}
             <Widgets widgets={miniWidgets} />
           </MiniWidgetContainer>
         </Column.Side>
         <Column.Main>
           {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext({ isRetry: true }))} />}
-          {widgets.length === 0 && (areServicesLoading || isLoading) && <AwaitedWidgets />}
+          {areWidgetsAwaited && <AwaitedWidgets />}
           <Widgets widgets={widgets} />
         </Column.Main>
       </Container.WithNotification>
