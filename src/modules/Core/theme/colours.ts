@@ -1,26 +1,66 @@
-import { getLuminance, parseToRgb, rgb } from 'polished'
+type Channels = [red: number, green: number, blue: number]
 
-/** Mixes a fifth of black or white into a colour, channel by channel, rounded down. */
-function mixInFifth(channelOfOther: 0 | 255) {
-  return (colour: string) => {
-    const { red, green, blue } = parseToRgb(colour)
-    const mixed = (channel: number) => Math.floor((channelOfOther + 4 * channel) / 5)
-    return rgb(mixed(red), mixed(green), mixed(blue))
-  }
+const HEX = /^#(?:[\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i
+
+/** Of the ways to write a colour the browser knows all; it answers "#1d5d9b", or "rgba(…)" for one that shines through. */
+function askBrowser(text: string) {
+  const context = globalThis.document?.createElement('canvas').getContext('2d')
+  if (!context || !CSS.supports('color', text)) return undefined
+  context.fillStyle = text
+  return context.fillStyle
+}
+
+function readChannels(text: string): Channels | undefined {
+  const colour = HEX.test(text) ? text : askBrowser(text)
+  if (!colour) return undefined
+  if (!colour.startsWith('#'))
+    return colour
+      .match(/[\d.]+/g)
+      ?.slice(0, 3)
+      .map(Number) as Channels
+  const digits = colour.length < 6 ? colour.replaceAll(/[\da-f]/gi, '$&$&') : colour
+  return [1, 3, 5].map(place => Number.parseInt(digits.slice(place, place + 2), 16)) as Channels
 }
 
 /** Whether a text that came from outside names a colour that shades can be made of. */
-export function isColour(text: string) {
-  try {
-    parseToRgb(text)
-    return true
-  } catch {
-    return false
-  }
+export const isColour = (text: string) => readChannels(text) !== undefined
+
+const channelsOf = (colour: string) => readChannels(colour) ?? [0, 0, 0]
+
+const write = (channels: number[]) =>
+  `#${channels.map(channel => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
+
+/** Moves the lightness, from 0 for black to 1 for white; hue and saturation stay. */
+function changeLightness(amount: number, colour: string): Channels {
+  const channels = channelsOf(colour).map(channel => channel / 255)
+  const [darkest, brightest] = [Math.min(...channels), Math.max(...channels)]
+  const lightness = (darkest + brightest) / 2
+  const room = Math.min(lightness, 1 - lightness)
+  const next = Math.min(1, Math.max(0, lightness + amount))
+  const spread = room && Math.min(next, 1 - next) / room
+  return channels.map(channel => 255 * (next + (channel - lightness) * spread)) as Channels
 }
+
+export const lighten = (amount: number, colour: string) => write(changeLightness(amount, colour))
+export const darken = (amount: number, colour: string) => lighten(-amount, colour)
+
+export const withOpacity = (opacity: number, colour: string) =>
+  `rgba(${channelsOf(colour).join(',')},${opacity})`
+
+/** Mixes a fifth of black or white into a colour, channel by channel, rounded down. */
+const mixInFifth = (channelOfOther: 0 | 255) => (colour: string) =>
+  write(channelsOf(colour).map(channel => Math.floor((channelOfOther + 4 * channel) / 5)))
 
 export const adjustToShade = mixInFifth(0)
 export const adjustToTint = mixInFifth(255)
+
+function getLuminance(colour: string) {
+  const [red, green, blue] = channelsOf(colour).map(channel => {
+    const share = channel / 255
+    return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
+  }) as Channels
+  return Number((0.2126 * red + 0.7152 * green + 0.0722 * blue).toFixed(3))
+}
 
 /** Whether black text reads best on the colour. */
 export const isLight = (colour: string) => getLuminance(colour) > 0.179

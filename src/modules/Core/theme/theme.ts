@@ -1,6 +1,5 @@
-import { darken, lighten, transparentize } from 'polished'
 import { ENV_DEFAULT_THEME, type ThemeSetting } from '@/config/settings'
-import { adjustToShade, adjustToTint, isColour, isLight } from './colours'
+import { adjustToShade, adjustToTint, darken, isColour, isLight, lighten, withOpacity } from './colours'
 import { findThemeColour, type ThemeRole } from './themeKeys'
 
 type ColourVariables = Record<string, (colour: string) => string>
@@ -16,7 +15,7 @@ const primaryVariables: ColourVariables = {
   '--color-primary-lightest': colour => lighten(0.6, colour),
   '--color-primary-shade': adjustToShade,
   '--color-primary-tint': adjustToTint,
-  '--default-shadow': colour => `0 2px 4px ${transparentize(0.76, lighten(0.3, colour))}`,
+  '--default-shadow': colour => `0 2px 4px ${withOpacity(0.24, lighten(0.3, colour))}`,
   '--default-background-color': colour => lighten(0.6, colour),
 }
 const secondaryVariables: ColourVariables = {
