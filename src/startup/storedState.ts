@@ -1,6 +1,7 @@
 import { isAccessTokenValid, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
+import { readSignInKind } from '@/modules/Core/helpers/signInKind'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
 import { forgetPersistedEntries, type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
@@ -67,7 +68,11 @@ export async function readStoredState() {
     readPersistedEntry<SharedState>('Shared'),
   ])
   const services: AvailableService[] = Core?.data?.services?.list ?? []
-  return { initialState: acceptStoredState({ Core, Shared }), services, Core }
+  const accepted = acceptStoredState({ Core, Shared })
+  const { user } = accepted.Core ?? defaultState
+  const signedIn = { ...defaultState, ...accepted.Core, user: { ...user, ...readSignInKind() } }
+  const hasSession = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) !== null
+  return { initialState: hasSession ? { ...accepted, Core: signedIn } : accepted, services, Core }
 }
 
 /** Goes on with what the last visit knew of its user, where the session could not be renewed for want of an answer. */

@@ -5,6 +5,7 @@ import { md5 } from '@/helpers/md5'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
+import { keepSignInKind } from '../helpers/signInKind'
 import { saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
@@ -53,6 +54,7 @@ export const signIn =
   async dispatch => {
     await dispatch(forgetLastUser(user))
     saveTokens(tokens)
+    keepSignInKind(user)
     noteFreshToken()
     if (!isLoggedIn()) return undefined
     forgetInFlight()

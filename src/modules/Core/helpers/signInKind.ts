@@ -1,0 +1,11 @@
+import type { CoreUser } from '../types/coreState'
+
+const KEY = 'signInKind'
+
+type SignInKind = Pick<CoreUser, 'isGuest' | 'isSSOUser'>
+
+/** Stands beside the tokens at once; the rest of the state is kept a moment later, and a reload may come before. */
+export const keepSignInKind = ({ isGuest = false, isSSOUser = false }: SignInKind) =>
+  localStorage.setItem(KEY, JSON.stringify({ isGuest, isSSOUser }))
+
+export const readSignInKind = () => JSON.parse(localStorage.getItem(KEY) ?? '{}') as SignInKind
