@@ -268,6 +268,7 @@ test('a phone number that nobody has told is not sent', async ({ page, gateway }
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
   expect(await readAccountUpdate(gateway)).not.toHaveProperty('mobile')
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
 })
 
 test('a request on its way leaves who signs in next alone', async ({ page, gateway }) => {

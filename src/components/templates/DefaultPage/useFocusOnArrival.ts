@@ -4,6 +4,11 @@ import { useLocation } from 'react-router'
 /** Until the user leaves it; it may come in several parts. */
 let firstPath: string | undefined
 
+function isFocusLost() {
+  const focused = document.activeElement
+  return !focused || focused === document.body || Boolean(focused.closest('nav'))
+}
+
 /**
  * After a change of page the keyboard and the screen reader go on at its main part instead of the document's start.
  * The first page leaves them there, and one that brings a focused field or dialog keeps it.
@@ -15,12 +20,16 @@ export function useFocusOnArrival() {
   useEffect(() => {
     if (arrivedAt.current === pathname) return
     arrivedAt.current = pathname
-    const focused = document.activeElement
-    const isLost = !focused || focused === document.body || Boolean(focused.closest('nav'))
     firstPath ??= pathname
     if (firstPath === pathname) return
     firstPath = ''
-    if (isLost) main.current?.focus({ preventScroll: true })
+    if (!isFocusLost()) return
+    // Once the page has been drawn: to move the focus, the browser needs the whole layout.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        if (isFocusLost()) main.current?.focus({ preventScroll: true })
+      }),
+    )
   }, [pathname])
   return main
 }
