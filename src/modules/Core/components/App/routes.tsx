@@ -16,7 +16,7 @@ const ResetPasswordFailure = lazyScreen(() => import('../ResetPassword/ResetPass
 const ResetPassword = lazyScreen(() => import('../ResetPassword/ResetPassword'))
 const ResetEmailSent = lazyScreen(() => import('../PasswordForgotten/ResetEmailSent'))
 const PasswordForgotten = lazyScreen(() => import('../PasswordForgotten/PasswordForgotten'))
-const ValidationPage = lazyScreen(() => import('../ValidationPage/ValidationPage'))
+const AccountValidation = lazyScreen(() => import('../AccountValidation/AccountValidation'))
 const TroubleLoggingInPage = lazyScreen(() => import('../TroubleLoggingInPage/TroubleLoggingInPage'))
 const TroubleLoggingInFormSuccessPage = lazyScreen(
   () => import('../TroubleLoggingInPage/TroubleLoggingInFormSuccessPage'),
@@ -28,9 +28,9 @@ const PublicLegalDocPage = lazyScreen(() => import('../Legal/PublicLegalDocPage'
 const ServicesMenuPage = lazyScreen(() => import('../ServicesMenuPage/ServicesMenuPage'))
 const NotificationsList = lazyScreen(() => import('../NotificationsList/NotificationsList'))
 const LogoutPage = lazyScreen(() => import('../LogoutPage/LogoutPage'))
-const AccountDeletionFailure = lazyScreen(() => import('../Account/AccountDeletionFailure'))
+const DeletionFailure = lazyScreen(() => import('../Account/DeletionFailure'))
 const OnboardingTunnel = lazyScreen(() => import('../Onboarding/OnboardingTunnel'))
-const AccountInformationPage = lazyScreen(() => import('../AccountInformation/AccountInformationPage'))
+const AccountInformation = lazyScreen(() => import('../AccountInformation/AccountInformation'))
 const SharePage = lazyScreen(() => import('../SharePage/SharePage'))
 const ModuleRedirectPage = lazyScreen(() => import('../ModuleRedirectPage/ModuleRedirectPage'))
 const WorkplaceLogin = lazyScreen(() => import('../WorkplaceLogin/WorkplaceLogin'))
@@ -61,7 +61,7 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.ResetPassword, element: <ResetPassword /> },
   { path: pagePaths.ResetEmailSent, element: <ResetEmailSent /> },
   { path: pagePaths.PasswordForgotten, element: <PasswordForgotten /> },
-  { path: pagePaths.Validation, element: <ValidationPage /> },
+  { path: pagePaths.Validation, element: <AccountValidation /> },
   { path: pagePaths.TroubleLoggingIn, element: <TroubleLoggingInPage /> },
   { path: pagePaths.TroubleLoggingInFormSuccessPage, element: <TroubleLoggingInFormSuccessPage /> },
   { path: pagePaths.GenericFailurePage, element: <GenericFailurePage /> },
@@ -71,9 +71,9 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: '/services', element: <ServicesMenuPage /> },
   { path: pagePaths.Notifications, isGuarded: true, element: <NotificationsList /> },
   { path: pagePaths.Logout, element: <LogoutPage /> },
-  { path: pagePaths.AccountDeletionFailure, element: <AccountDeletionFailure /> },
+  { path: pagePaths.AccountDeletionFailure, element: <DeletionFailure /> },
   { path: pagePaths.Onboarding, element: <OnboardingTunnel /> },
-  { path: pagePaths.LetsGo, element: withTooltips(<AccountInformationPage />) },
+  { path: pagePaths.LetsGo, element: withTooltips(<AccountInformation />) },
   { path: pagePaths.Share, element: <SharePage /> },
   { path: pagePaths.ModuleRedirect, element: <ModuleRedirectPage /> },
   { path: '/service_request/qr/:siteId/:locationId', element: <QrLandingPage /> },

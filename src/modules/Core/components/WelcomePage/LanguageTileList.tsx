@@ -1,9 +1,8 @@
 import { useState } from 'react'
-import { Radio } from '@/components/atoms/Radio/Radio'
-import { classNames } from '@/helpers/classNames'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { featuredLanguages, isFeatured, offeredLanguages, OTHER } from './featuredLanguages'
 import { LanguageModal } from './LanguageModal'
+import { LanguageTile } from './LanguageTile'
 import styles from './LanguageTileList.module.css'
 
 interface LanguageTileListProps {
@@ -40,18 +39,13 @@ export function LanguageTileList({ language, setLanguage }: LanguageTileListProp
           const isSelected = name === OTHER ? isOtherMarked : !isOtherMarked && code === language
           return (
             <li key={name}>
-              <label className={classNames(styles.tile, isSelected && styles.selected)}>
-                {image}
-                <span>{name === OTHER && otherName ? `${label(name)} (${otherName})` : label(name)}</span>
-                <Radio
-                  name="welcome-language"
-                  value={code || OTHER}
-                  inputLabel={name}
-                  labelHidden
-                  checked={isSelected}
-                  onClick={() => choose(code)}
-                />
-              </label>
+              <LanguageTile
+                image={image}
+                name={name}
+                text={name === OTHER && otherName ? `${label(name)} (${otherName})` : label(name)}
+                selected={isSelected}
+                onSelect={() => choose(code)}
+              />
             </li>
           )
         })}

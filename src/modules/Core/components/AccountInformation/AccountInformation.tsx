@@ -16,7 +16,7 @@ import { GuestEntry } from './GuestEntry'
 import { useRegistration } from './useRegistration'
 
 /** Registers a person without an account. */
-export default function AccountInformationPage() {
+export default function AccountInformation() {
   const label = useCoreTranslation('OnboardingAccountInformation')
   const navigate = useNavigate()
   const { isLoggedIn } = useLoginStatus()

@@ -12,7 +12,7 @@ import { useUserContextState } from '../../hooks/useUserContextState'
 export const REDIRECTED_FROM = { LOGIN: 'LoginPage', PASSWORD_CHANGE: 'PasswordChange' } as const
 
 /** Welcomes a new user by name, or confirms a new password. */
-export default function ValidationPage() {
+export default function AccountValidation() {
   const label = useCoreTranslation('AccountValidation')
   const navigate = useNavigate()
   const { isLoggedIn, user } = useLoginStatus()

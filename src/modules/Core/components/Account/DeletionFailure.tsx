@@ -3,7 +3,7 @@ import { NoticePage, NoticeType } from '@/components/templates/NoticePage/Notice
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-export default function AccountDeletionFailure() {
+export default function DeletionFailure() {
   const label = useCoreTranslation('DeletionFailure')
   const navigate = useNavigate()
   return (

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react'
+import { Radio } from '@/components/atoms/Radio/Radio'
+import { classNames } from '@/helpers/classNames'
+import styles from './LanguageTile.module.css'
+
+interface LanguageTileProps {
+  image: ReactNode
+  name: string
+  text: string
+  selected: boolean
+  onSelect: () => void
+}
+
+export const LanguageTile = ({ image, name, text, selected, onSelect }: LanguageTileProps) => (
+  <label className={classNames(styles.tile, selected && styles.selected)}>
+    {image}
+    <span>{text}</span>
+    <Radio
+      name="welcome-language"
+      value={name}
+      inputLabel={name}
+      labelHidden
+      checked={selected}
+      onClick={onSelect}
+    />
+  </label>
+)
