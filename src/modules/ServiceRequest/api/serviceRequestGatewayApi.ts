@@ -43,6 +43,9 @@ export interface ServiceRequestFeedback {
   feedbackType: NamedCode
 }
 
+/** The form keeps what was typed, and says itself what did not come. */
+const opts = { useErrorBoundary: false }
+
 export const serviceRequestGatewayApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
@@ -50,6 +53,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
       query: () => ({
         url: '/v2/servicerequest/sites',
         method: 'GET',
+        opts,
         mockData: mockResponse.getServiceRequestsSites,
       }),
       transformResponse: (answer: { sites?: ServiceRequestSite[] } | null) => answer?.sites ?? [],
@@ -72,6 +76,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
         url: '/v2/servicerequest/requesttypes',
         method: 'GET',
         params,
+        opts,
         mockData: mockResponse.getServiceRequestTypes,
       }),
       transformResponse: (answer: { serviceRequestTypes?: ServiceRequestType[] } | null) =>
@@ -93,7 +98,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
         url: '/v2/feedback',
         method: 'POST',
         data: { ...feedback, feedbackDate: new Date().toISOString() },
-        opts: { useErrorBoundary: false },
+        opts,
       }),
       invalidatesTags: ['service_requests'],
     }),

@@ -62,6 +62,8 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
         url: '/v1/servicerequests/locations',
         method: 'GET',
         params,
+        // They are fetched ahead, behind pages that need none of them.
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.searchLocations,
       }),
       transformResponse: (answer: ReceivedLocation[] | null) => toLocationItems(answer),

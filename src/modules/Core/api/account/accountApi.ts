@@ -37,6 +37,8 @@ export const accountApi = api.injectEndpoints({
         url: '/v2/identity/context',
         method: 'GET',
         params,
+        // The forms go on without it, or say that it failed; on the account page it is a side matter.
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.getIdentityContext,
       }),
       transformResponse: (answer: IdentityContextAnswer | undefined) => ({
@@ -76,6 +78,7 @@ export const accountApi = api.injectEndpoints({
         url: '/v2/identity/userregioncode',
         method: 'POST',
         data,
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.setUserRegionCode,
       }),
     }),

@@ -19,6 +19,8 @@ export const appUpdateApi = tolvApi.injectEndpoints({
           url: '/v1/appupdate',
           method: 'GET',
           params: { ...request },
+          // Who can't be told of an update works on with what they have.
+          opts: { useErrorBoundary: false },
           mockData: mockResponse.getAppVersion,
         })
         if (error) return { error }

@@ -63,6 +63,8 @@ export const legalDocumentsApi = api.injectEndpoints({
       query: ({ id }) => ({
         url: `/${apiVersion}${gatewayPath`/legaldocuments/${id}`}`,
         method: 'GET',
+        // The access rules lead to it, so the full error page would come back with every page.
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.getOneLegalDocument,
       }),
       providesTags: ['legalDocs'],

@@ -50,6 +50,8 @@ export const notificationsApi = api.injectEndpoints({
         url: closeNotificationBaseUrl(notificationId),
         method: 'POST',
         data: closeNotificationParam(notificationId),
+        // The user reads on; the bell tells that it is still unread.
+        opts: { useErrorBoundary: false },
       }),
       async onQueryStarted({ notificationId }, { dispatch, queryFulfilled }) {
         let wasUnread = false

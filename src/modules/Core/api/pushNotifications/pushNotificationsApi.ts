@@ -12,6 +12,9 @@ type UnregistrationRequest = Pick<PushRegistrationRequest, 'installationId' | 'a
 
 const { api, registerUrl, unregisterUrl } = getPushNotificationsConfig()
 
+/** The record tells support how it went; the user's page has nothing to do with it. */
+const opts = { useErrorBoundary: false }
+
 export const pushNotificationsApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
@@ -20,6 +23,7 @@ export const pushNotificationsApi = api.injectEndpoints({
         url: registerUrl,
         method: 'POST',
         data,
+        opts,
         mockData: mockResponse.registerPushNotification,
       }),
       async onQueryStarted(request, { queryFulfilled }) {
@@ -38,6 +42,7 @@ export const pushNotificationsApi = api.injectEndpoints({
         url: unregisterUrl,
         method: 'DELETE',
         data,
+        opts,
         mockData: mockResponse.registerPushNotification,
       }),
       onQueryStarted: (_request, { queryFulfilled }) =>

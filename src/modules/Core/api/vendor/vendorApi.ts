@@ -19,6 +19,8 @@ export const vendorApi = tolvApi.injectEndpoints({
         url: gatewayPath`/v1/vendor/${vendorCode}/token`,
         method: 'POST',
         data: { id: userId, email, firstName, lastName },
+        // The vendor's page is on screen already, and does without.
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.postVendorCode,
       }),
     }),

@@ -18,6 +18,7 @@ import { getLegalDocLabel } from '../../helpers/legalChecks'
 import { useAcknowledge } from '../../hooks/useAcknowledge'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
+import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { ChangedNotice } from './ChangedNotice'
 import { getLegalDocument } from './getLegalDocument'
 import { LegalDocument } from './LegalDocument'
@@ -41,6 +42,8 @@ export default function LegalDocPage() {
   const title = getLegalDocLabel(type, label)
 
   if (!document.currentData && (document.isFetching || isLoading)) return <LoadingPage />
+  // Every page leads here until the document is acknowledged, also the one to sign out on.
+  if (!document.currentData && shouldAcknowledge) return <SessionUnavailable onRetry={document.refetch} />
 
   async function acknowledge() {
     if (await acknowledgeAll([documentId])) navigate(pagePaths.Home, { replace: true })
@@ -63,7 +66,7 @@ export default function LegalDocPage() {
         <Column.Complementary>
           <TermsAndConditionsIllustration />
         </Column.Complementary>
-        {shouldAcknowledge && document.currentData && (
+        {shouldAcknowledge && (
           <ActionsBar>
             <Button onClick={acknowledge}>{label('Acknowledge')}</Button>
           </ActionsBar>
