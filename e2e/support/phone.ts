@@ -19,6 +19,7 @@ const PLUGINS: Answers = {
   Keyboard: {},
   LocalNotifications: { schedule: null, cancel: null, getPending: { notifications: [] } },
   PushNotifications: {
+    checkPermissions: { receive: 'prompt' },
     requestPermissions: { receive: 'granted' },
     register: null,
     removeAllListeners: null,

@@ -101,7 +101,7 @@ export interface Bridge {
 
   camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
   scanner: { start: () => Promise<string | null>; stop: () => Promise<void> }
-  geolocation: () => Promise<{ latitude: number; longitude: number }>
+  geolocation: (options: PositionOptions) => Promise<{ latitude: number; longitude: number }>
 
   push: {
     isAvailable: () => boolean

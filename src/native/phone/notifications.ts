@@ -26,6 +26,8 @@ export const push: Bridge['push'] = {
   isAvailable: () => true,
   async requestPermission() {
     const { PushNotifications } = await pushPlugin()
+    const { receive } = await PushNotifications.checkPermissions()
+    if (receive !== 'prompt') return toPermission(receive)
     return toPermission((await PushNotifications.requestPermissions()).receive)
   },
   async register({ onRegistered, onRegistrationFailed, onReceived, onTapped }) {

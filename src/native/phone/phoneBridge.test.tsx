@@ -9,6 +9,8 @@ const phone = vi.hoisted(() => ({
   listenToNetwork: vi.fn<Listen>(),
   getNetwork: vi.fn<() => Promise<{ connected: boolean }>>(),
   share: vi.fn<(content: object) => Promise<void>>(),
+  checkPush: vi.fn<() => Promise<{ receive: string }>>(),
+  requestPush: vi.fn<() => Promise<{ receive: string }>>(),
   writeFile: vi.fn<(file: object) => Promise<{ uri: string }>>(),
 }))
 
@@ -20,6 +22,10 @@ vi.mock('@capacitor/share', () => ({ Share: { share: phone.share } }))
 vi.mock('@capacitor/filesystem', () => ({
   Directory: { Cache: 'CACHE' },
   Filesystem: { writeFile: phone.writeFile },
+}))
+
+vi.mock('@capacitor/push-notifications', () => ({
+  PushNotifications: { checkPermissions: phone.checkPush, requestPermissions: phone.requestPush },
 }))
 
 test('requests know without waiting whether the phone is connected', async () => {
@@ -63,6 +69,17 @@ test('a shared file stays in the app’s cache, whatever its name', async () => 
   })
   expect(phone.writeFile).toHaveBeenCalledWith({ path: '.._plan.pdf', data: 'JVBERi0x', directory: 'CACHE' })
   expect(phone.share).toHaveBeenCalledWith({ files: [uri] })
+})
+
+test.each([
+  { before: 'prompt', isAsked: true, permission: 'granted' },
+  { before: 'prompt-with-rationale', isAsked: false, permission: 'prompt' },
+  { before: 'denied', isAsked: false, permission: 'denied' },
+])('a user is asked for pushes once: $before', async ({ before, isAsked, permission }) => {
+  phone.checkPush.mockResolvedValue({ receive: before })
+  phone.requestPush.mockReset().mockResolvedValue({ receive: 'granted' })
+  expect(await createPhoneBridge('android').push.requestPermission()).toBe(permission)
+  expect(phone.requestPush).toHaveBeenCalledTimes(isAsked ? 1 : 0)
 })
 
 test.each([

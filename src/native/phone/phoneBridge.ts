@@ -63,9 +63,9 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
 
   camera,
   scanner,
-  async geolocation() {
+  async geolocation(options) {
     const { Geolocation } = await import('@capacitor/geolocation')
-    const { latitude, longitude } = (await Geolocation.getCurrentPosition()).coords
+    const { latitude, longitude } = (await Geolocation.getCurrentPosition(options)).coords
     return { latitude, longitude }
   },
 

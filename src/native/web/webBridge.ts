@@ -36,9 +36,9 @@ async function askForCamera(): Promise<Permission> {
   }
 }
 
-const locate = () =>
+const locate = (options: PositionOptions) =>
   new Promise<GeolocationPosition>((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(resolve, reject)
+    navigator.geolocation.getCurrentPosition(resolve, reject, options)
   })
 
 /** The new window has no way back to the app. */
@@ -100,8 +100,8 @@ export const webBridge: Bridge = {
 
   camera: { permission: readCameraPermission, requestPermission: askForCamera },
   scanner: { start: async () => null, stop: async () => undefined },
-  async geolocation() {
-    const { latitude, longitude } = (await locate()).coords
+  async geolocation(options) {
+    const { latitude, longitude } = (await locate(options)).coords
     return { latitude, longitude }
   },
 

@@ -14,14 +14,21 @@ export function useNetworkStatusListener() {
     let wasConnected = true
     let lossToast: ReturnType<typeof toast.error> | undefined
 
-    const stopListening = bridge.network.onChange(isConnected => {
+    function tell(isConnected: boolean) {
       if (isConnected === wasConnected) return
       wasConnected = isConnected
       if (lossToast !== undefined) toast.dismiss(lossToast)
       lossToast = undefined
       if (isConnected) toast.success(currentLabel('ConnectionRestored'), look)
       else lossToast = toast.error(currentLabel('ConnectionLost'), { ...look, autoClose: false })
-    })
-    return stopListening
+    }
+    const stops = [
+      // A browser may put a hidden page offline, which is no news to who comes back to it.
+      bridge.network.onChange(isConnected => {
+        if (bridge.isNative() || !document.hidden) tell(isConnected)
+      }),
+      bridge.app.onResume(() => tell(bridge.network.isConnected())),
+    ]
+    return () => stops.forEach(stop => stop())
   }, [])
 }

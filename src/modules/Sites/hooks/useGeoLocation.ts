@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react'
 import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { bridge } from '@/native'
 
+const WHERE_THE_USER_IS_NOW: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
+
 /** The device's position, once the user lets us know it. */
 export function useGeoLocation({ getUserLocationOnComponentMount = false } = {}) {
   const [geoLocation, setGeoLocation] = useState<Coordinates>()
@@ -10,7 +12,7 @@ export function useGeoLocation({ getUserLocationOnComponentMount = false } = {})
   useEffect(() => {
     if (!getUserLocationOnComponentMount) return
     bridge
-      .geolocation()
+      .geolocation(WHERE_THE_USER_IS_NOW)
       .then(setGeoLocation)
       .catch((error: unknown) => console.warn('The position is not known', error))
       .finally(() => setIsGeoLoading(false))
