@@ -53,12 +53,19 @@ test('markup in a request is text in its title, harmless in its description', as
   await expect(page.locator('img[onerror]')).toHaveCount(0)
 })
 
-test('a request that does not come can be asked for again', async ({ page, gateway }) => {
+test('a request that does not come can be asked for again; one that is gone is not there', async ({
+  page,
+  gateway,
+}) => {
   const { id } = REQUESTS.find(({ title }) => title === RADIATOR)!
-  await gateway.addFault({ call: `GET /v1/servicerequests/${id}`, status: 404, times: 1 })
+  await gateway.addFault({ call: `GET /v1/servicerequests/${id}`, drop: true, times: 1 })
   await page.goto(`/service_request/${id}/details`)
   await button(page, 'Retry').click()
   await expect(page.getByRole('heading', { name: 'Conversation' })).toBeVisible()
+
+  await page.goto('/service_request/gone/details')
+  await expect(page.getByText('does not exist')).toBeVisible()
+  await expect(button(page, 'Retry')).toBeHidden()
 })
 
 test.describe('a comment with a photo', () => {

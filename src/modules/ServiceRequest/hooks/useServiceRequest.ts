@@ -1,8 +1,11 @@
 import { useState } from 'react'
+import type { ApiError } from '@/api/types'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useGetServiceRequestQuery, useGetServiceRequestsQuery } from '../api/serviceRequestApi'
 import { isLocalId } from '../helpers/localServiceRequest'
 import type { ServiceRequestDetails } from '../types/serviceRequest'
+
+const isMissing = (error: unknown) => (error as ApiError | undefined)?.status === 404
 
 /**
  * One request: the server's, or one from the list that only this device knows and that has few of the details. Once
@@ -22,5 +25,7 @@ export function useServiceRequest(id: string) {
   if (last.id !== id || (found && found !== last.request)) setLast({ id, request: found })
 
   const request = found ?? (last.id === id ? last.request : undefined)
-  return { isLocal, currentData: request, isError: !request && !isFetching, refetch }
+  const isError = !request && !isFetching
+  const isGone = isError && (isLocal ? list.isSuccess : isMissing(details.error))
+  return { isLocal, currentData: request, isError, isGone, refetch }
 }

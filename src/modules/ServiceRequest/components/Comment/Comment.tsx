@@ -1,4 +1,3 @@
-import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { UpdateUsPage } from '@/components/templates/UpdateUsPage/UpdateUsPage'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { toSentAttachments } from '@/helpers/images/toSentAttachments'
@@ -7,6 +6,7 @@ import { useServiceRequestCommentMutation } from '../../api/serviceRequestTolvAp
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { RequestQueryPage } from '../RequestQueryPage/RequestQueryPage'
 
 /** Lets a user add something to an open request; each request has its own form. */
 export default function Comment() {
@@ -15,7 +15,7 @@ export default function Comment() {
   const [sendComment, sending] = useServiceRequestCommentMutation({ fixedCacheKey: id })
   const title = label('Ref: Page title')
   return (
-    <QueryPage query={useServiceRequest(id)} title={title}>
+    <RequestQueryPage query={useServiceRequest(id)} title={title}>
       {({ displayTitle }) => (
         <UpdateUsPage
           key={id}
@@ -38,6 +38,6 @@ export default function Comment() {
           sending={sending}
         />
       )}
-    </QueryPage>
+    </RequestQueryPage>
   )
 }

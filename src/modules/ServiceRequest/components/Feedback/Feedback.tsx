@@ -7,7 +7,6 @@ import { Card } from '@/components/molecules/Card/Card'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
-import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
@@ -17,6 +16,7 @@ import { longAnswerMaxLength } from '../../config'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
+import { RequestQueryPage } from '../RequestQueryPage/RequestQueryPage'
 import { SentimentRating } from './SentimentRating'
 import { getSentiment, isRated, type FeedbackForm } from './toFeedback'
 import { useSendFeedback } from './useSendFeedback'
@@ -105,8 +105,8 @@ export default function RequestFeedback() {
   const label = useServiceRequestTranslation('RequestFeedback')
   const { id } = usePathParams<'id'>()
   return (
-    <QueryPage query={useServiceRequest(id)} title={label('Ref: Page title')}>
+    <RequestQueryPage query={useServiceRequest(id)} title={label('Ref: Page title')}>
       {({ referenceNumber }) => <FeedbackPage key={id} id={id} referenceNumber={referenceNumber} />}
-    </QueryPage>
+    </RequestQueryPage>
   )
 }

@@ -31,7 +31,7 @@ function RetryAtHome({ place }: { place: ScannedPlace }) {
     localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, generatePath(pagePaths.QrLandingPage, { ...place })),
   )
   useEffect(() => rememberPlace(), [])
-  return <Navigate to="/home" />
+  return <Navigate to="/home" replace />
 }
 
 export function ScannedCode({ place, surveyLink }: ScannedCodeProps) {
@@ -43,7 +43,7 @@ export function ScannedCode({ place, surveyLink }: ScannedCodeProps) {
     case 'invalid':
       return <InvalidCode />
     case 'withoutSite':
-      return <Navigate to="/home" />
+      return <Navigate to="/home" replace />
     case 'unreachable':
       return <RetryAtHome place={place} />
     case 'stranger':

@@ -7,7 +7,6 @@ import { List } from '@/components/molecules/List/List'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
-import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
@@ -17,6 +16,7 @@ import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestDetails } from '../../types/serviceRequest'
+import { RequestQueryPage } from '../RequestQueryPage/RequestQueryPage'
 import { RequestStatus } from '../Status/RequestStatus'
 import { getRequestAction } from './getRequestAction'
 import styles from './RequestDetails.module.css'
@@ -82,12 +82,12 @@ function RequestPage({ id, request, backPath }: RequestPageProps) {
 export default function Details() {
   const { id } = usePathParams<'id'>()
   const backPath = useQueryParams().has('fromWidget') ? '/home' : pagePaths.Module
-  const { isLocal, ...query } = useServiceRequest(id)
+  const query = useServiceRequest(id)
   // The server knows nothing of it: the page shows at once as much as the device knows.
-  if (isLocal) return <RequestPage id={id} request={query.currentData} backPath={backPath} />
+  if (query.isLocal) return <RequestPage id={id} request={query.currentData} backPath={backPath} />
   return (
-    <QueryPage query={query} backButtonCustomPath={backPath}>
+    <RequestQueryPage query={query} backButtonCustomPath={backPath}>
       {request => <RequestPage id={id} request={request} backPath={backPath} />}
-    </QueryPage>
+    </RequestQueryPage>
   )
 }

@@ -6,11 +6,12 @@ import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
 import { useImage } from '@/helpers/hooks/useImage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetSitesQuery } from '../../api/sitesApi'
@@ -28,13 +29,7 @@ function UnknownSite() {
     label: label('Ref: Page title'),
     action: () => navigate(pagePaths.Module, { replace: true }),
   }
-  return (
-    <NoticePage
-      type={NoticeType.ERROR}
-      title={label('Something went wrong, data not loaded')}
-      actions={[backToList]}
-    />
-  )
+  return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} actions={[backToList]} />
 }
 
 function Details({ site }: { site: Site }) {

@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react'
+import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
+import type { useServiceRequest } from '../../hooks/useServiceRequest'
+import type { ServiceRequestDetails } from '../../types/serviceRequest'
+
+interface RequestQueryPageProps extends Omit<
+  ComponentProps<typeof QueryPage<ServiceRequestDetails>>,
+  'notFound'
+> {
+  query: ReturnType<typeof useServiceRequest>
+}
+
+/** A page about one request; it says so when there is none of this id any more. */
+export const RequestQueryPage = (props: RequestQueryPageProps) => (
+  <QueryPage
+    {...props}
+    notFound={props.query.isGone && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+  />
+)
