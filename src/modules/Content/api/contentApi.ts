@@ -1,5 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import type { ErrorPageOption } from '@/api/errorPageOption'
+import { type ErrorPageOption, ignoreErrorPageOption } from '@/api/errorPageOption'
 import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 import { mockResponse } from '../mocks/mockResponse'
@@ -34,6 +34,7 @@ export const contentApi = config.api.injectEndpoints({
         if (error) return { error }
         return { data: readFeed(data).filter(({ type }) => type !== IContentType.INMOMENT_SURVEY) }
       },
+      serializeQueryArgs: ignoreErrorPageOption,
       providesTags: ['content'],
     }),
 

@@ -1,4 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
+import { ignoreErrorPageOption } from '@/api/errorPageOption'
 import { gatewayPath } from '@/api/gatewayPath'
 import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
@@ -35,6 +36,7 @@ export const eventsApi = config.api.injectEndpoints({
         })
         return error ? { error } : { data: readEvents(data) }
       },
+      serializeQueryArgs: ignoreErrorPageOption,
       providesTags: ['events'],
     }),
 

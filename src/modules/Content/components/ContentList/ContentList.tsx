@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { refreshOldAnswer } from '@/api/errorPageOption'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
@@ -23,7 +24,7 @@ export default function ContentList() {
   const siteId = useSite()?.id ?? ''
   const areCategoriesShown = useAreCategoriesShown()
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
-  const query = useGetHomeQuery({ languageCode, siteId })
+  const query = useGetHomeQuery({ languageCode, siteId }, refreshOldAnswer)
   const items = query.currentData ?? noItems
 
   const sections = useMemo(() => groupByDay(items, languageCode), [items, languageCode])

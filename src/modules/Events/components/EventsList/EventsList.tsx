@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { refreshOldAnswer } from '@/api/errorPageOption'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
@@ -30,7 +31,7 @@ export default function EventsList() {
 
   const [filtering, setFiltering] = useState<FilteringState>({})
   const { hasDay, future, preferredevents } = readChoice(filtering)
-  const query = useGetEventsQuery({ siteId, future, preferredevents })
+  const query = useGetEventsQuery({ siteId, future, preferredevents }, refreshOldAnswer)
   const { data: preferences = noPreferences } = useGetEventsPreferencesQuery(undefined, {
     skip: !displayPreferencesFilter,
   })
