@@ -20,6 +20,15 @@ test('a phone number that was not saved stays in its dialog', async ({ page, gat
   await expect(page.getByText('+33 7 98 76 54 32')).toBeVisible()
 })
 
+test('the account opens though nobody can tell where its user signs in', async ({ page, gateway }) => {
+  const IDENTITY = 'GET /v2/identity/context'
+  await gateway.addFault({ call: IDENTITY, status: 500 })
+  await page.goto('/account')
+  await expect.poll(() => gateway.callsOf(IDENTITY)).not.toHaveLength(0)
+  await page.waitForLoadState('networkidle')
+  await expect(page.getByText('My Information')).toBeVisible()
+})
+
 test('an account goes only by the right word, and then for good', async ({ page, gateway }) => {
   await gateway.addFault({ call: DELETION, status: 422, times: 1 })
   await page.goto('/account')

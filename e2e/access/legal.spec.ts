@@ -20,6 +20,14 @@ test.describe('a user whose policy has changed', () => {
     await expect(page).toHaveURL('/home')
     await expect(page.getByText('Maya')).toBeVisible()
   })
+
+  test('can sign out when the new one does not come', async ({ page, gateway }) => {
+    await gateway.addFault({ call: `GET /v1/legaldocuments/${idOf('privacy_policy')}`, status: 500 })
+    await page.goto('/home')
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+    await page.getByRole('button', { name: 'Log out' }).click()
+    await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+  })
 })
 
 test('a phone has the policy acknowledged first, then the terms', async ({ page, gateway }) => {

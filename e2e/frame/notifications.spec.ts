@@ -44,7 +44,7 @@ test('a message is read in place, which the bell and the server notice', async (
 })
 
 test('one that the server does not close stays unread', async ({ page, gateway }) => {
-  await gateway.addFault({ call: CLOSE, status: 404, delay: 4000 })
+  await gateway.addFault({ call: CLOSE, status: 500, delay: 4000 })
   await page.goto('/notifications')
   await tile(page, 'Lift B is out of service').click()
   await page.getByRole('alertdialog').getByRole('button').click()
