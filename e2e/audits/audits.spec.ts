@@ -1,5 +1,5 @@
 import { auditInvites } from '@/modules/Audits/mocks/bodies'
-import { AuditStatus } from '@/modules/Audits/types/audits'
+import { AuditStatus } from '@/modules/Audits/types/Audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
 import { expect, test } from '../support/test'
 

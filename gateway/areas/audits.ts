@@ -4,9 +4,10 @@ import {
   type AuditInvite,
   type AuditQuestionResponse,
   type AuditSurveyResponse,
+  type CreateAndRespondAuditRequest,
   type CreateAuditRequest,
   type InviteChange,
-} from '@/modules/Audits/types/audits'
+} from '@/modules/Audits/types/Audits'
 import { storePicture } from '../data/pictures.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { readBody } from '../shared/readBody.ts'
@@ -113,7 +114,7 @@ export const addAudits: Area = ({ api }) => {
     c.json({ id: createInvite(c, await readCreation(c)).id }),
   )
   api.post('/v1/auditinvites/auditinvitewithresponse', async c => {
-    const request = await readCreation<CreateAuditRequest & AuditSurveyResponse>(c)
+    const request = await readCreation<CreateAndRespondAuditRequest>(c)
     const invite = createInvite(c, request)
     answerInvite(invite, request.responses)
     return c.json({ id: invite.id })

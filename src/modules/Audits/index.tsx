@@ -2,12 +2,10 @@ import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from './config'
 
-const AuditInviteList = lazyScreen(() => import('./components/AuditInviteList/AuditInviteList'))
-const AuditCreationForm = lazyScreen(() => import('./components/AuditCreationForm/AuditCreationForm'))
-const AuditResponseForm = lazyScreen(() => import('./components/AuditResponseForm/AuditResponseForm'))
-const AuditEditLocationForm = lazyScreen(
-  () => import('./components/AuditEditLocationForm/AuditEditLocationForm'),
-)
+const AuditInviteList = lazyScreen(() => import('./routes/AuditInviteList/AuditInviteList'))
+const AuditCreationForm = lazyScreen(() => import('./routes/AuditCreationForm/AuditCreationForm'))
+const AuditResponseForm = lazyScreen(() => import('./routes/AuditResponseForm/AuditResponseForm'))
+const AuditEditLocationForm = lazyScreen(() => import('./routes/AuditEditLocationForm/AuditEditLocationForm'))
 
 /** "create" is no audit, so its page comes before those. */
 const routes = [
@@ -17,5 +15,5 @@ const routes = [
   { path: pagePaths.AuditEditLocationForm, isExact: true, element: <AuditEditLocationForm /> },
 ]
 
-const Audits = () => <RouteSwitch routes={routes} />
-export default Audits
+const AuditsRoutes = () => <RouteSwitch routes={routes} />
+export default AuditsRoutes

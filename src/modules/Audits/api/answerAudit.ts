@@ -7,7 +7,7 @@ import { type Run, sendWaitingWork } from '../offline/sendWaitingWork'
 import { askForInvites, queueWrite, type Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
 import { isCreation, readWaitingWork, removeAnswers, type WaitingWork } from '../offline/waitingWork'
-import type { AuditSurveyResponse } from '../types/audits'
+import type { AuditSurveyResponse } from '../types/Audits'
 import { endpoints, getAddress } from './endpoints'
 
 /** An audit that the server doesn't know yet takes its answer along. */

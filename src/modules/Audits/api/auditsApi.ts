@@ -15,7 +15,7 @@ import type {
   AuditSurveyResponse,
   CreateAuditRequest,
   UpdateAuditInviteStateRequest,
-} from '../types/audits'
+} from '../types/Audits'
 import { answerAudit } from './answerAudit'
 import { changeInvite } from './changeInvite'
 import { createAudit } from './createAudit'

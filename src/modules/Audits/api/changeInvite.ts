@@ -18,7 +18,7 @@ import {
   type CreateAuditRequest,
   type InviteChange,
   type UpdateAuditInviteStateRequest,
-} from '../types/audits'
+} from '../types/Audits'
 import { getAddress, getInvitePath } from './endpoints'
 
 /** The creation is gone from the queue; its answers go too, and the server hears of it if it may have the audit. */

@@ -10,7 +10,7 @@ import {
   NEW_AUDIT,
   noteSending,
 } from '../offline/unansweredSends'
-import { AuditStatus, type Audit, type AuditLocation, type CreateAuditRequest } from '../types/audits'
+import { AuditStatus, type Audit, type AuditLocation, type CreateAuditRequest } from '../types/Audits'
 import { endpoints } from './endpoints'
 
 const withoutMoment = (request: CreateAuditRequest) => JSON.stringify({ ...request, dueDate: '' })

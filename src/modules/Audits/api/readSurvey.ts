@@ -4,7 +4,7 @@ import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { ask, CallFailed, type Send } from '../offline/server'
 import { joinChanges, readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
-import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/audits'
+import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/Audits'
 import { endpoints, getInvitePath } from './endpoints'
 import { preferServer } from './preferServer'
 

@@ -1,7 +1,7 @@
 import { fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import { readDateTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
-import { AuditStatus, type AuditInvite } from '../types/audits'
+import { AuditStatus, type AuditInvite } from '../types/Audits'
 
 const EMPTY_INVITE: AuditInvite = { id: '', auditName: '', dueDate: '', state: AuditStatus.OPEN }
 

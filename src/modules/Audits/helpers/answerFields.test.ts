@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { AuditStatus, type AuditQuestion, type AuditSurvey } from '../types/audits'
+import { AuditStatus, type AuditQuestion, type AuditSurvey } from '../types/Audits'
 import { isSupported, toAnswerValues, toSurveyResponse } from './answerFields'
 
 const question = (id: string, questionType: number, details: Partial<AuditQuestion> = {}): AuditQuestion => ({

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
-import type { AnswerValues } from '../offline/drafts'
-import {
-  QuestionTypes,
-  type AuditAttachment,
-  type AuditQuestion,
-  type AuditQuestionResponse,
-  type AuditSurvey,
-  type AuditSurveyResponse,
-} from '../types/audits'
+import { QuestionTypes } from '../components/QuestionComponent/QuestionComponent.types'
+import type { AuditResponseDraft } from '../offline/drafts'
+import type {
+  AuditAttachment,
+  AuditQuestion,
+  AuditQuestionResponse,
+  AuditSurvey,
+  AuditSurveyResponse,
+} from '../types/Audits'
 import { getCommentField, getFilesField } from './fieldNames'
 
 const { SingleChoice, MultiChoice, StarRating } = QuestionTypes
@@ -47,7 +47,7 @@ const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
     }))
 
 /** What the form starts from: the stored answer, where there is one. */
-export function toAnswerValues({ questions, response }: AuditSurvey): AnswerValues {
+export function toAnswerValues({ questions, response }: AuditSurvey): AuditResponseDraft {
   const responses = new Map(response?.responses?.map(stored => [stored.questionId, stored]))
   const fields = questions.flatMap(question => {
     const stored = responses.get(question.id)
@@ -72,7 +72,7 @@ function writeResponse(value: string | number | string[] | undefined) {
   return Array.isArray(value) ? JSON.stringify(value) : String(value)
 }
 
-function toQuestionResponse(question: AuditQuestion, values: AnswerValues): AuditQuestionResponse {
+function toQuestionResponse(question: AuditQuestion, values: AuditResponseDraft): AuditQuestionResponse {
   const files = values[getFilesField(question.id)] as FileAttachment[] | undefined
   return {
     questionId: question.id,
@@ -86,7 +86,7 @@ function toQuestionResponse(question: AuditQuestion, values: AnswerValues): Audi
 }
 
 /** What is sent of a filled form, one response a question, in the order of the questions. */
-export function toSurveyResponse(survey: AuditSurvey, values: AnswerValues): AuditSurveyResponse {
+export function toSurveyResponse(survey: AuditSurvey, values: AuditResponseDraft): AuditSurveyResponse {
   const { workOrderId, auditId, inviteId, auditName, questions } = survey
   return {
     responseDate: dayjs().format(),

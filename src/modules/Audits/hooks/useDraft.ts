@@ -7,12 +7,12 @@ import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import { toastLook } from '../helpers/toastLook'
-import { type AnswerValues, readDraft } from '../offline/drafts'
+import { type AuditResponseDraft, readDraft } from '../offline/drafts'
 import { DraftWriter } from '../offline/DraftWriter'
 
 /** What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. */
 export function useStoredDraft(inviteId: string) {
-  const [draft, setDraft] = useState<AnswerValues>()
+  const [draft, setDraft] = useState<AuditResponseDraft>()
   useEffect(() => {
     readDraft(inviteId).then(setDraft, (error: unknown) => {
       logError('The answers kept on the device can’t be read', error)
@@ -23,7 +23,11 @@ export function useStoredDraft(inviteId: string) {
 }
 
 /** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
-export function useDraftKeeping(inviteId: string, draft: AnswerValues, form: UseFormReturn<AnswerValues>) {
+export function useDraftKeeping(
+  inviteId: string,
+  draft: AuditResponseDraft,
+  form: UseFormReturn<AuditResponseDraft>,
+) {
   const label = useLabel()
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import type { ScreenQuery } from '@/helpers/screenQuery'
 import { useGetAuditInvitesQuery, useGetLocalInvitesQuery } from '../api/auditsApi'
-import type { AuditInvite } from '../types/audits'
+import type { AuditInvite } from '../types/Audits'
 
 const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000) || 0
 

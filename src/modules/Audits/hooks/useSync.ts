@@ -8,7 +8,7 @@ import { toastLook } from '../helpers/toastLook'
 export function useSync(label: Label) {
   const [synchronise, { isLoading }] = useSynchroniseMutation()
 
-  const sync = async () => {
+  const onFetchData = async () => {
     const { error } = await synchronise()
     if (!error) toast.success(label('Ref: sync success'), toastLook)
     else
@@ -18,5 +18,5 @@ export function useSync(label: Label) {
         ...toastLook,
       })
   }
-  return { sync, isLoading }
+  return { onFetchData, isLoading }
 }

@@ -1,4 +1,5 @@
-import { QuestionTypes, type Audit, type AuditQuestion } from '../types/audits'
+import { QuestionTypes } from '../components/QuestionComponent/QuestionComponent.types'
+import type { Audit, AuditQuestion } from '../types/Audits'
 
 /** Ids like the server's, always the same. */
 export const makeId = (group: number, index: number) =>

@@ -1,4 +1,4 @@
-import { AuditStatus, type Audit, type AuditAsset, type AuditInvite, type AuditSurvey } from '../types/audits'
+import { AuditStatus, type Audit, type AuditAsset, type AuditInvite, type AuditSurvey } from '../types/Audits'
 import { audits, CLEANING_ROUND, makeId, streams } from './audits'
 
 export { audits, streams }

@@ -1,12 +1,12 @@
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { logError } from '@/telemetry/logError'
 import { isFilesField } from '../helpers/fieldNames'
-import { type AnswerValues, isEmptyDraft, removeDraft, writeDraft } from './drafts'
+import { type AuditResponseDraft, isEmptyDraft, removeDraft, writeDraft } from './drafts'
 
 const hasSameFiles = (files: FileAttachment[], others: FileAttachment[]) =>
   files.length === others.length && files.every(({ data }, index) => data === others[index]?.data)
 
-const getFiles = (values: AnswerValues, field: string) => (values[field] ?? []) as FileAttachment[]
+const getFiles = (values: AuditResponseDraft, field: string) => (values[field] ?? []) as FileAttachment[]
 
 const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): FileAttachment => ({
   id,
@@ -16,18 +16,18 @@ const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): Fil
 
 /** Keeps a form's entries on the device while the user goes on: one write at a time, the newest next. */
 export class DraftWriter {
-  private unwritten?: AnswerValues
+  private unwritten?: AuditResponseDraft
   private writing = Promise.resolve()
   private hasEnded = false
 
   constructor(
     private readonly inviteId: string,
     /** What the device has. */
-    private written: AnswerValues,
+    private written: AuditResponseDraft,
     private readonly reportFailure: () => void,
   ) {}
 
-  write(values: AnswerValues) {
+  write(values: AuditResponseDraft) {
     const isWaiting = this.unwritten !== undefined
     this.unwritten = values
     if (!isWaiting) this.writing = this.writing.then(this.writeNewest)
@@ -47,9 +47,9 @@ export class DraftWriter {
     }
   }
 
-  private store(values: AnswerValues) {
+  private store(values: AuditResponseDraft) {
     if (isEmptyDraft(values)) return removeDraft(this.inviteId)
-    const texts: AnswerValues = {}
+    const texts: AuditResponseDraft = {}
     const changedFiles: Record<string, FileAttachment[]> = {}
     for (const [name, value] of Object.entries(values)) {
       if (!isFilesField(name)) texts[name] = value

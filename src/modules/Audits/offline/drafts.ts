@@ -3,10 +3,10 @@ import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 
 /** What an audit's form holds, by the names of its fields. */
-export type AnswerValues = Record<string, unknown>
+export type AuditResponseDraft = Record<string, unknown>
 
 interface TextsRecord {
-  value: AnswerValues
+  value: AuditResponseDraft
 }
 
 interface FilesRecord {
@@ -53,11 +53,11 @@ function copyDraft(records: IDBObjectStore, from: string, to: string) {
 
 const isFilled = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
 
-export const isEmptyDraft = (values: AnswerValues) => !Object.values(values).some(isFilled)
+export const isEmptyDraft = (values: AuditResponseDraft) => !Object.values(values).some(isFilled)
 
 /** What the user had entered, without what was left empty. */
-export async function readDraft(inviteId: string): Promise<AnswerValues> {
-  const values: AnswerValues = {}
+export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
+  const values: AuditResponseDraft = {}
   await transact(records =>
     withIds(records, inviteId, ([current, ...former]) => {
       for (const id of former) {
@@ -79,7 +79,7 @@ export async function readDraft(inviteId: string): Promise<AnswerValues> {
 /** Writes all texts, and the files of the given fields, at once: the page may not live to ask anything first. */
 export const writeDraft = (
   inviteId: string,
-  texts: AnswerValues,
+  texts: AuditResponseDraft,
   changedFiles: Record<string, FileAttachment[]>,
 ) =>
   transact(records => {

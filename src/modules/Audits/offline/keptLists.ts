@@ -1,6 +1,6 @@
 import { CacheService } from '@/services/CacheService'
 import { endpoints, getAddress, referenceLists } from '../api/endpoints'
-import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../types/audits'
+import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../types/Audits'
 
 const INVITES = getAddress(endpoints.getAuditInvites)
 

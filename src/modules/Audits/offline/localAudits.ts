@@ -6,7 +6,7 @@ import {
   type AuditLocation,
   type AuditSurvey,
   type CreateAuditRequest,
-} from '../types/audits'
+} from '../types/Audits'
 import { readKeptList } from './keptLists'
 import { getMovedInvites } from './movedInvites'
 import { readWaitingWork, type WaitingWork } from './waitingWork'

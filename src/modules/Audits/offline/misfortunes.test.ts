@@ -8,7 +8,7 @@ import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { createAppStore } from '@/store/createAppStore'
 import { auditsApi } from '../api/auditsApi'
 import { auditInvites, locations } from '../mocks/bodies'
-import { AuditStatus } from '../types/audits'
+import { AuditStatus } from '../types/Audits'
 
 const { endpoints } = auditsApi
 const { OPEN, COMPLETED, CANCELLED } = AuditStatus

@@ -1,7 +1,12 @@
 import type { ApiBaseQueryArgs } from '@/api/types'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { endpoints, getAddress, getInvitePath } from '../api/endpoints'
-import type { AuditInviteLocation, AuditSurveyResponse, CreateAuditRequest } from '../types/audits'
+import type {
+  AuditInviteLocation,
+  AuditSurveyResponse,
+  CreateAndRespondAuditRequest,
+  CreateAuditRequest,
+} from '../types/Audits'
 import { moveDraft } from './drafts'
 import { getMovedInvites } from './movedInvites'
 import type { Run } from './sendWaitingWork'
@@ -34,7 +39,8 @@ function toCall(creation: CreateAuditRequest, answer: AuditSurveyResponse | unde
   const { auditName, responses } = answer
   const place = { locationId, assetId, assetName }
   const audit = { auditId, auditName, isJointAudit, jointAuditParticipants, dueDate }
-  return { url: endpoints.createAndRespondAudit, method: 'POST', data: { ...place, ...audit, responses } }
+  const data: CreateAndRespondAuditRequest = { ...place, ...audit, responses }
+  return { url: endpoints.createAndRespondAudit, method: 'POST', data }
 }
 
 /** Creates the audit and returns the server's id of it. */

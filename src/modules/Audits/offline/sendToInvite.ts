@@ -1,5 +1,5 @@
 import { endpoints, getInvitePath } from '../api/endpoints'
-import { AuditStatus, type AuditInvite, type AuditSurveyResponse, type InviteChange } from '../types/audits'
+import { AuditStatus, type AuditInvite, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
 import { changeKeptInvite, keepAnswered } from './keptLists'
 import type { Run } from './sendWaitingWork'
 import { ask, CallFailed, type Send } from './server'

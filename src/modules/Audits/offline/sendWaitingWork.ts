@@ -1,4 +1,4 @@
-import type { AuditInvite } from '../types/audits'
+import type { AuditInvite } from '../types/Audits'
 import { sendCreation } from './sendCreation'
 import { sendAnswer, sendChanges } from './sendToInvite'
 import { CallFailed, type Send } from './server'

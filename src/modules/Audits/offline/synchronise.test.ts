@@ -13,7 +13,7 @@ import {
   type AuditInvite,
   type AuditSurveyResponse,
   type CreateAuditRequest,
-} from '../types/audits'
+} from '../types/Audits'
 import { readDraft, writeDraft } from './drafts'
 
 const { endpoints } = auditsApi

@@ -1,7 +1,7 @@
 import { OFFLINE_CACHE_TTL } from '@/config/constants'
 import { CacheService } from '@/services/CacheService'
 import { endpoints, getAddress, referenceLists } from '../api/endpoints'
-import type { AuditInvite } from '../types/audits'
+import type { AuditInvite } from '../types/Audits'
 import { oneAtATime, oneAtATimeFor } from './oneAtATime'
 import { sendWaitingWork } from './sendWaitingWork'
 import { ask, askForInvites, type Send } from './server'

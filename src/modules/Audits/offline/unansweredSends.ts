@@ -1,6 +1,6 @@
 import type { ApiBaseQueryArgs } from '@/api/types'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
-import type { AuditInvite, CreateAuditRequest } from '../types/audits'
+import type { AuditInvite, CreateAuditRequest } from '../types/Audits'
 import { ask, CallFailed, type Send } from './server'
 
 /** What went out and may have arrived, by invite; a new audit is recognised by what was sent. */

@@ -1,6 +1,6 @@
 import { OfflineQueueService, type OfflineQueueEntry } from '@/services/OfflineQueueService'
 import { endpoints, getAddress } from '../api/endpoints'
-import type { AuditSurveyResponse, CreateAuditRequest, InviteChange } from '../types/audits'
+import type { AuditSurveyResponse, CreateAuditRequest, InviteChange } from '../types/Audits'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
 
 interface Waiting<Data> {

@@ -1,5 +1,6 @@
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { AuditError } from './AuditError'
+import { NotFound } from './NotFound'
 
 interface SurveyNotLoadedProps {
   title: string
@@ -12,7 +13,7 @@ export function SurveyNotLoaded({ title, error, onRetry }: SurveyNotLoadedProps)
   const label = useAuditsTranslation('AuditResponseForm')
   const isUnknown = 'status' in error && error.status === 404
   return isUnknown ? (
-    <AuditError title={title} text={label('Ref: Not found text')} label={label} />
+    <NotFound title={title} label={label} />
   ) : (
     <AuditError
       title={title}

@@ -9,8 +9,8 @@ import { formatDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { getAuditPath } from '../../helpers/getAuditPath'
-import { AuditStatus, type AuditInvite } from '../../types/audits'
-import { Dot } from '../AuditInviteList/Dot'
+import { AuditStatus, type AuditInvite } from '../../types/Audits'
+import { Dot } from '../Dot/Dot'
 import { CancelAlert } from './CancelAlert'
 import { getStickerProps } from './getStickerProps'
 import { useCancelAudit } from './useCancelAudit'
@@ -18,13 +18,13 @@ import { useCancelAudit } from './useCancelAudit'
 interface AuditTileProps {
   invite: AuditInvite
   /** Goes on only where the device can work. */
-  guard: (proceed: () => void) => Promise<void>
+  handleSyncStatus: (proceed: () => void) => Promise<void>
   /** The list's text lookup. */
   label: Label
 }
 
 /** One invite of the list, with how far it has come. */
-export function AuditTile({ invite, guard, label }: AuditTileProps) {
+export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
   const { id, auditName, auditStreamType, workOrderNumber, workOrderLocation, dueDate, state } = invite
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
@@ -33,7 +33,7 @@ export function AuditTile({ invite, guard, label }: AuditTileProps) {
   const shownState = isCancelled ? AuditStatus.CANCELLED : state
   const isSynchronised = !invite.isUnsynchronised
 
-  const open = () => guard(() => navigate(getAuditPath(id)))
+  const open = () => handleSyncStatus(() => navigate(getAuditPath(id)))
 
   return (
     <>

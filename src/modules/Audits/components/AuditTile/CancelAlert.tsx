@@ -15,8 +15,8 @@ export const CancelAlert = ({ isOpen, onDismiss, onConfirm, label }: CancelAlert
     header={label('Ref: Cancel audit')}
     message={label('Ref: Cancel audit confirmation')}
     buttons={[
-      { text: label('Ref: Cancel audit invite'), 'data-testid': 'cancel' },
-      { text: label('Ref: Confirm'), handler: onConfirm, 'data-testid': 'confirm' },
+      { text: label('Ref: Cancel audit invite'), 'data-testid': 'audit-tile-cancel-modal-cancel' },
+      { text: label('Ref: Confirm'), handler: onConfirm, 'data-testid': 'audit-tile-cancel-modal-confirm' },
     ]}
     data-testid="audit-tile-cancel-modal"
   />

@@ -2,7 +2,7 @@ import { StatusCheckCircleIcon } from '@/assets/icons/legacy/StatusCheckCircleIc
 import { StatusErrorIcon } from '@/assets/icons/legacy/StatusErrorIcon'
 import { StatusPendingIcon } from '@/assets/icons/legacy/StatusPendingIcon'
 import { TagLook } from '@/components/molecules/Tile/types'
-import { AuditStatus } from '../../types/audits'
+import { AuditStatus } from '../../types/Audits'
 
 /** The look of a status; one that this client doesn't know counts as open. */
 export function getStickerProps(status: number) {

@@ -5,7 +5,7 @@ import { toast } from '@/telemetry/toast'
 import { useUpdateAuditInviteStateMutation } from '../../api/auditsApi'
 import { toastLook } from '../../helpers/toastLook'
 import { removeDraft } from '../../offline/drafts'
-import { AuditStatus } from '../../types/audits'
+import { AuditStatus } from '../../types/Audits'
 
 /** Cancels an invite, which shows as cancelled at once, and as before when that fails. */
 export function useCancelAudit(id: string, label: Label) {

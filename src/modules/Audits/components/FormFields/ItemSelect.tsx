@@ -6,6 +6,11 @@ import type { FormFieldProps } from '@/components/atoms/Input/HookFormInput'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import type { Label } from '@/helpers/hooks/useLabel'
 
+interface ItemList {
+  currentData?: { id: string; name: string }[]
+  isFetching: boolean
+}
+
 interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Values>> extends Pick<
   FormFieldProps<Values, Name>,
   'control' | 'name'
@@ -14,9 +19,9 @@ interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Val
   item: string
   /** The key of what a message calls missing; without it, nothing has to be chosen. */
   missing?: string
-  items: { id: string; name: string }[] | undefined
-  /** A placeholder stands in the open list while nothing can be offered. */
-  isWaiting?: boolean
+  list: ItemList
+  /** The list belongs to another choice, and opens once it has something, or is about to. */
+  isDependent?: boolean
   disabled?: boolean
   onChange?: () => void
   /** The screen's text lookup. */
@@ -27,12 +32,16 @@ interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Val
 export function ItemSelect<Values extends FieldValues, Name extends FieldPath<Values>>({
   item,
   missing,
-  items,
-  isWaiting,
+  list: { currentData: items, isFetching },
+  isDependent = false,
+  disabled = false,
   label,
   ...select
 }: ItemSelectProps<Values, Name>) {
-  const options = useMemo(() => items?.map(({ id, name }) => ({ value: id, label: name })) ?? [], [items])
+  const options = useMemo(
+    () => (items ?? []).filter(({ name }) => name).map(({ id, name }) => ({ value: id, label: name })),
+    [items],
+  )
   return (
     <HookFormSelect
       {...select}
@@ -40,7 +49,8 @@ export function ItemSelect<Values extends FieldValues, Name extends FieldPath<Va
       placeholder={label(`Ref: Select the ${item}`)}
       rules={missing ? getRequiredFieldRules(label(missing), label) : undefined}
       options={options}
-      noOptionsMessage={isWaiting ? <Skeleton width="60%" /> : undefined}
+      disabled={disabled || (isDependent && !isFetching && options.length === 0)}
+      noOptionsMessage={isDependent && !isFetching ? undefined : <Skeleton width="60%" />}
     />
   )
 }

@@ -1,18 +1,30 @@
+import type { ComponentType } from 'react'
 import { useController } from 'react-hook-form'
 import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTextarea'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
-import { QuestionTypes, type AuditQuestion } from '../../types/audits'
-import type { AnswerControl } from './AnswerControl'
 import { ChoiceGroup } from './ChoiceGroup'
+import { QuestionTypes, type AnswerInputProps } from './QuestionComponent.types'
 
-interface AnswerInputProps {
-  question: AuditQuestion
-  control: AnswerControl
-  disabled: boolean
-}
+const SingleChoice = (props: AnswerInputProps) => <ChoiceGroup {...props} isMultiple={false} />
 
-function Stars({ question, control, disabled }: AnswerInputProps) {
+const MultiChoice = (props: AnswerInputProps) => <ChoiceGroup {...props} isMultiple />
+
+const SingleLineText = ({ question: { id, text, isRequired }, ...field }: AnswerInputProps) => (
+  <HookFormInput {...field} name={id} inputLabel={text} rules={isRequired ? { required: true } : undefined} />
+)
+
+const MultiLineText = ({ question: { id, text, isRequired }, ...field }: AnswerInputProps) => (
+  <HookFormTextarea
+    {...field}
+    name={id}
+    label={text}
+    rules={{ required: isRequired }}
+    required={isRequired}
+  />
+)
+
+function StarRating({ question, control, disabled }: AnswerInputProps) {
   const { field } = useController({ control, name: question.id })
   return (
     <RatingStar
@@ -27,32 +39,16 @@ function Stars({ question, control, disabled }: AnswerInputProps) {
   )
 }
 
+const inputs: Partial<Record<number, ComponentType<AnswerInputProps>>> = {
+  [QuestionTypes.SingleChoice]: SingleChoice,
+  [QuestionTypes.MultiChoice]: MultiChoice,
+  [QuestionTypes.SingleLineText]: SingleLineText,
+  [QuestionTypes.MultiLineText]: MultiLineText,
+  [QuestionTypes.StarRating]: StarRating,
+}
+
 /** What the question's kind is answered with; the question itself is the input's label. */
 export function AnswerInput(props: AnswerInputProps) {
-  const { question, control, disabled } = props
-  const { id, text, questionType, choices, isRequired = false } = question
-  const rules = isRequired ? { required: true } : undefined
-  switch (questionType) {
-    case QuestionTypes.SingleChoice:
-    case QuestionTypes.MultiChoice:
-      return (
-        <ChoiceGroup
-          {...{ id, control, disabled }}
-          question={text}
-          choices={choices}
-          isMultiple={questionType === QuestionTypes.MultiChoice}
-          required={isRequired}
-        />
-      )
-    case QuestionTypes.SingleLineText:
-      return (
-        <HookFormInput name={id} inputLabel={text} {...{ control, rules, disabled }} required={isRequired} />
-      )
-    case QuestionTypes.MultiLineText:
-      return (
-        <HookFormTextarea name={id} label={text} {...{ control, rules, disabled }} required={isRequired} />
-      )
-    default:
-      return <Stars {...props} />
-  }
+  const Input = inputs[props.question.questionType]
+  return Input && <Input {...props} />
 }

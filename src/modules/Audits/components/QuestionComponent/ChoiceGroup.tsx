@@ -1,25 +1,18 @@
 import { useController } from 'react-hook-form'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Radio } from '@/components/atoms/Radio/Radio'
-import type { AnswerControl } from './AnswerControl'
 import styles from './ChoiceGroup.module.css'
+import type { AnswerInputProps } from './QuestionComponent.types'
 
-interface ChoiceGroupProps {
-  /** The field's name. */
-  id: string
-  question: string
-  choices: string[]
+interface ChoiceGroupProps extends AnswerInputProps {
   /** Several choices may be ticked. */
   isMultiple: boolean
-  control: AnswerControl
-  required: boolean
-  disabled: boolean
 }
 
 /** The choices of a question, one below the other; the whole line takes the press. */
-export function ChoiceGroup(props: ChoiceGroupProps) {
-  const { id, question, choices, isMultiple, control, required, disabled } = props
-  const { field } = useController({ control, name: id, rules: { required } })
+export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceGroupProps) {
+  const { id, text, choices, isRequired = false } = question
+  const { field } = useController({ control, name: id, rules: { required: isRequired } })
   const chosen = isMultiple ? ((field.value ?? []) as string[]) : [field.value]
 
   const choose = (choice: string) => {
@@ -32,8 +25,8 @@ export function ChoiceGroup(props: ChoiceGroupProps) {
   return (
     <fieldset className={styles.group}>
       <legend className="bodySBold">
-        {question}
-        {required && ' *'}
+        {text}
+        {isRequired && ' *'}
       </legend>
       {choices.map((choice, index) => (
         <label key={choice} className={styles.option}>

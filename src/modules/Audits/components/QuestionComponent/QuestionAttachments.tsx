@@ -10,7 +10,7 @@ import { getImageSrcFromId } from '@/helpers/images/images.helper'
 import { toast } from '@/telemetry/toast'
 import { maxFileNameLength, maxFileNum, maxFileSize } from '../../config'
 import { toastLook } from '../../helpers/toastLook'
-import type { AnswerControl } from './AnswerControl'
+import type { AnswerControl } from './QuestionComponent.types'
 
 const imageOptimizationOptions = {
   maxWidthOrHeight: 2560,

@@ -6,16 +6,12 @@ import { classNames } from '@/helpers/classNames'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { hasComment } from '../../helpers/answerFields'
 import { getCommentField, getFilesField } from '../../helpers/fieldNames'
-import type { AuditQuestion } from '../../types/audits'
-import type { AnswerControl } from './AnswerControl'
 import { AnswerInput } from './AnswerInput'
 import { QuestionAttachments } from './QuestionAttachments'
+import type { AnswerInputProps } from './QuestionComponent.types'
 import styles from './QuestionComponent.module.css'
 
-interface QuestionComponentProps {
-  question: AuditQuestion
-  control: AnswerControl
-  disabled: boolean
+interface QuestionComponentProps extends AnswerInputProps {
   /** The answer screen's text lookup. */
   label: Label
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useForm } from 'react-hook-form'
+import { FormProvider, useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -8,14 +8,14 @@ import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { toast } from '@/telemetry/toast'
 import { useCreateAuditMutation } from '../../api/auditsApi'
+import { FormColumns } from '../../components/FormColumns/FormColumns'
+import { FormErrors } from '../../components/FormErrors/FormErrors'
 import { pagePaths } from '../../config'
 import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
-import type { CreateAuditRequest } from '../../types/audits'
-import { FormColumns } from '../FormColumns/FormColumns'
-import { FormErrors } from '../FormErrors/FormErrors'
-import type { CreationValues } from './CreationValues'
+import type { CreateAuditRequest } from '../../types/Audits'
+import type { AuditCreationFormValues } from './AuditCreationForm.types'
 import { JointAudit } from './JointAudit'
 import { WhatAndWhere } from './WhatAndWhere'
 
@@ -24,7 +24,7 @@ const toRequest = ({
   streamId: _streamId,
   isJoint: _isJoint,
   ...values
-}: CreationValues): CreateAuditRequest => ({
+}: AuditCreationFormValues): CreateAuditRequest => ({
   ...values,
   isJointAudit: Boolean(values.jointAuditParticipants),
   dueDate: dayjs().format(),
@@ -34,14 +34,15 @@ const toRequest = ({
 export default function AuditCreationForm() {
   const label = useAuditsTranslation('AuditCreationForm')
   const navigate = useNavigate()
-  const { entries, change, restart, isOnPages } = useKeptInput<CreationValues>(pagePaths.AuditCreationForm)
-  const form = useForm<CreationValues>({ defaultValues: entries })
-  const { control, handleSubmit } = form
+  const { entries, change, restart, isOnPages } = useKeptInput<AuditCreationFormValues>(
+    pagePaths.AuditCreationForm,
+  )
+  const form = useForm<AuditCreationFormValues>({ defaultValues: entries })
   const [createAudit, { isLoading, isError, reset }] = useCreateAuditMutation()
 
   useFormChanges(form, change)
 
-  const submit = handleSubmit(async values => {
+  const submit = form.handleSubmit(async values => {
     const { data } = await createAudit(toRequest(values))
     if (!data) return
     toast.success(label('Ref: Audit created'), toastLook)
@@ -54,7 +55,7 @@ export default function AuditCreationForm() {
       <FormColumns
         notices={
           <>
-            <FormErrors control={control} title={label('Ref: form error')} />
+            <FormErrors control={form.control} title={label('Ref: form error')} />
             {isError && <SendingFailed onDismiss={reset} />}
           </>
         }
@@ -63,8 +64,10 @@ export default function AuditCreationForm() {
         onSubmit={submit}
         label={label}
       >
-        <WhatAndWhere form={form} label={label} />
-        <JointAudit form={form} label={label} />
+        <FormProvider {...form}>
+          <WhatAndWhere label={label} />
+          <JointAudit label={label} />
+        </FormProvider>
       </FormColumns>
     </SimplePage>
   )

@@ -2,14 +2,14 @@ import { OperationsRefreshIcon } from '@/assets/icons/legacy/OperationsRefreshIc
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { Dot } from '../../components/Dot/Dot'
 import { useSync } from '../../hooks/useSync'
-import { Dot } from './Dot'
 import styles from './SyncBar.module.css'
 
 /** Whether there is a connection, and the way to bring the device and the server together. */
 export function SyncBar({ label }: { label: Label }) {
   const isOnline = useIsOnline()
-  const { sync, isLoading } = useSync(label)
+  const { onFetchData, isLoading } = useSync(label)
   return (
     <div className={styles.bar}>
       <output className={`bodySBold ${styles.status}`}>
@@ -20,7 +20,7 @@ export function SyncBar({ label }: { label: Label }) {
         <Button
           look={ButtonLook.TERTIARY}
           disabled={isLoading || !isOnline}
-          onClick={sync}
+          onClick={onFetchData}
           affix={OperationsRefreshIcon}
           data-testid="audits-list-refresh"
         >

@@ -1,11 +1,13 @@
-import { useController } from 'react-hook-form'
+import { useController, useFormContext } from 'react-hook-form'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Card } from '@/components/molecules/Card/Card'
-import { ShortText } from '../FormFields/ShortText'
-import type { CreationFormPart } from './CreationValues'
+import type { Label } from '@/helpers/hooks/useLabel'
+import { ShortText } from '../../components/FormFields/ShortText'
+import type { AuditCreationFormValues } from './AuditCreationForm.types'
 import styles from './JointAudit.module.css'
 
-export function JointAudit({ form: { control, setValue, clearErrors }, label }: CreationFormPart) {
+export function JointAudit({ label }: { label: Label }) {
+  const { control, setValue, clearErrors } = useFormContext<AuditCreationFormValues>()
   const { field } = useController({ control, name: 'isJoint' })
 
   const toggle = () => {

@@ -5,6 +5,7 @@ import { checkIfServiceAvailable } from '@/modules/services'
 import { bridge } from '@/native'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { store } from '@/store/store'
+import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import { toastLook } from '../helpers/toastLook'
 import { hasWaitingWork } from '../offline/waitingWork'
@@ -34,11 +35,19 @@ async function run() {
   if (!error && isStillWanted()) await cache.setValue(LAST_DATE, Date.now())
 }
 
-/** Nobody has to remember the button: what waits goes out when the client is opened again. */
-export async function synchroniseOnResume() {
-  if (isRunning || !hasAudits() || !(await bridge.network.status()) || !(await isDue())) return
+export async function synchroniseIfDue() {
+  if (isRunning) return
   isRunning = true
-  await run().finally(() => {
+  try {
+    if (hasAudits() && (await bridge.network.status()) && (await isDue())) await run()
+  } finally {
     isRunning = false
-  })
+  }
+}
+
+/** Nobody has to remember the button: what waits goes out whenever the client is opened again. */
+export function auditSynchronisation() {
+  bridge.app.onResume(() =>
+    synchroniseIfDue().catch((error: unknown) => logError('The audits were not synchronised', error)),
+  )
 }

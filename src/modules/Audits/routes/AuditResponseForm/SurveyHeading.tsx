@@ -1,6 +1,6 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { Label } from '@/helpers/hooks/useLabel'
-import type { AuditSurvey } from '../../types/audits'
+import type { AuditSurvey } from '../../types/Audits'
 
 const join = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' • ')
 

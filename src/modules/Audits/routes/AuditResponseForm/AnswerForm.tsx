@@ -3,12 +3,12 @@ import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustrat
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
+import { FormColumns } from '../../components/FormColumns/FormColumns'
+import { FormErrors } from '../../components/FormErrors/FormErrors'
 import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
 import { useDraftKeeping } from '../../hooks/useDraft'
-import type { AnswerValues } from '../../offline/drafts'
-import type { AuditSurvey } from '../../types/audits'
-import { FormColumns } from '../FormColumns/FormColumns'
-import { FormErrors } from '../FormErrors/FormErrors'
+import type { AuditResponseDraft } from '../../offline/drafts'
+import type { AuditSurvey } from '../../types/Audits'
 import { Questions } from './Questions'
 import { SurveyHeading } from './SurveyHeading'
 
@@ -16,14 +16,14 @@ interface AnswerFormProps {
   /** The id under which the audit was opened. */
   id: string
   survey: AuditSurvey
-  draft: AnswerValues
+  draft: AuditResponseDraft
   label: Label
   onAnswered: () => void
 }
 
 /** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
 export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormProps) {
-  const form = useForm<AnswerValues>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
+  const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
   const endDraft = useDraftKeeping(id, draft, form)
   const [sendAnswer, { isLoading, isError, reset }] = useCreateAuditSurveyResponseMutation()
   const { control } = form

@@ -1,4 +1,3 @@
-import { useMemo } from 'react'
 import { useNavigate } from 'react-router'
 import { EditionListIcon } from '@/assets/icons/line/EditionListIcon'
 import { Search24Icon } from '@/assets/icons/line/Search24Icon'
@@ -9,27 +8,26 @@ import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { AuditTile } from '../../components/AuditTile/AuditTile'
 import { pagePaths } from '../../config'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useInviteList } from '../../hooks/useInviteList'
+import { useListFilter } from '../../hooks/useListFilter'
 import { useOpenGuard } from '../../hooks/useOpenGuard'
-import type { AuditInvite } from '../../types/audits'
-import { AuditTile } from '../AuditTile/AuditTile'
+import type { AuditInvite } from '../../types/Audits'
 import styles from './AuditInviteList.module.css'
-import { createStatusFilter } from './statusFilter'
 import { SyncBar } from './SyncBar'
 
 const noInvites: AuditInvite[] = []
-const search = { searchableKeys: ['auditName'] }
 
 /** The audits that the user is to answer, and what has become of the others. */
 export default function AuditInviteList() {
   const label = useAuditsTranslation('AuditInviteList')
   const navigate = useNavigate()
-  const guard = useOpenGuard(label)
+  const handleSyncStatus = useOpenGuard(label)
   const query = useInviteList()
   const invites = query.currentData ?? noInvites
-  const filter = useMemo(() => ({ filters: [createStatusFilter(invites, label)] }), [invites, label])
+  const { search, filter } = useListFilter({ label, data: invites })
 
   return (
     <ListPage
@@ -39,7 +37,7 @@ export default function AuditInviteList() {
       query={query}
       placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
       items={invites}
-      itemRenderer={invite => <AuditTile invite={invite} guard={guard} label={label} />}
+      itemRenderer={invite => <AuditTile {...{ invite, handleSyncStatus, label }} />}
       noResults={
         invites.length > 0
           ? {
@@ -66,7 +64,7 @@ export default function AuditInviteList() {
       }
       actions={
         <ActionsBar>
-          <Button onClick={() => guard(() => navigate(pagePaths.AuditCreationForm))}>
+          <Button onClick={() => handleSyncStatus(() => navigate(pagePaths.AuditCreationForm))}>
             {label('Ref: Create new')}
           </Button>
         </ActionsBar>

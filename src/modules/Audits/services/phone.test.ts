@@ -11,9 +11,9 @@ import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { createAppStore } from '@/store/createAppStore'
 import { endpoints, getAddress } from '../api/endpoints'
-import { AuditStatus } from '../types/audits'
-import { auditNotifications } from './auditNotifications'
-import { synchroniseOnResume } from './synchroniseOnResume'
+import { AuditStatus } from '../types/Audits'
+import { updateReminders } from './auditNotifications'
+import { synchroniseIfDue } from './auditSynchronisation'
 
 const HOUR = 3_600_000
 const UNSYNCHRONISED = 148_621_353
@@ -34,6 +34,7 @@ const openClient = (services: string[] = [SERVICE.AUDITS], contactId = 'emma') =
 
 beforeEach(async () => {
   vi.restoreAllMocks()
+  for (const method of ['log', 'error'] as const) vi.spyOn(console, method).mockReturnValue()
   openNewWorld()
   openClient()
   await Promise.all([queue, notes, cache].map(kept => kept.flush()))
@@ -72,14 +73,16 @@ test.each([
     state?: AuditStatus
   }
   if (isWaiting) await queue.setValue('any', waiting)
-  const invites = dueSince ? [{ state, dueDate: new Date(Date.now() - dueSince * HOUR).toISOString() }] : []
+  const invites = dueSince
+    ? [{ id: 'any', state, dueDate: new Date(Date.now() - dueSince * HOUR).toISOString() }]
+    : []
   await cache.setValue(getAddress(endpoints.getAuditInvites), invites, OFFLINE_CACHE_TTL)
 
   const { localNotifications } = bridge
   vi.spyOn(localNotifications, 'pending').mockResolvedValue(pending)
   const schedule = vi.spyOn(localNotifications, 'schedule')
   const cancel = vi.spyOn(localNotifications, 'cancel')
-  await auditNotifications()
+  await updateReminders()
   expect(schedule.mock.calls.flatMap(([list]) => list.map(({ id }) => id))).toEqual(scheduled)
   expect(cancel.mock.calls.flat(2)).toEqual(cancelled)
 })
@@ -101,6 +104,6 @@ test.each([
   openClient(services, contactId)
   if (last) await notes.setValue('auditSynchronisationLastDate', Date.now() - last * HOUR)
   if (isWaiting) await queue.setValue('any', waiting)
-  await synchroniseOnResume()
+  await synchroniseIfDue()
   expect(network.mock.calls.length > 0).toBe(isDue)
 })

@@ -6,13 +6,14 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useGetAuditSurveyQuery } from '../../api/auditsApi'
+import { NotFound } from '../../components/AuditNotice/NotFound'
+import { Success } from '../../components/AuditNotice/Success'
+import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
+import { UnsupportedQuestionType } from '../../components/AuditNotice/UnsupportedQuestionType'
 import { isSupported } from '../../helpers/answerFields'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useStoredDraft } from '../../hooks/useDraft'
-import { AuditStatus, type AuditSurvey } from '../../types/audits'
-import { AuditError } from '../AuditNotice/AuditError'
-import { SurveyNotLoaded } from '../AuditNotice/SurveyNotLoaded'
-import { Success } from '../AuditNotice/Success'
+import { AuditStatus, type AuditSurvey } from '../../types/Audits'
 import { AnswerForm } from './AnswerForm'
 import { CompletedAnswers } from './CompletedAnswers'
 import { QuestionsSkeleton, TitleSkeleton } from './Placeholders'
@@ -57,9 +58,8 @@ function SurveyPage({ id }: { id: string }) {
   if (isAnswered) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
-    return <AuditError title={title} text={label('Ref: Unsupported elements')} label={label} />
-  if (survey?.state === AuditStatus.CANCELLED)
-    return <AuditError title={title} text={label('Ref: Not found text')} label={label} />
+    return <UnsupportedQuestionType title={title} label={label} />
+  if (survey?.state === AuditStatus.CANCELLED) return <NotFound title={title} label={label} />
   if (!survey && !isFetching && error)
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (

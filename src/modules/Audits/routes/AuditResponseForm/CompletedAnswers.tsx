@@ -6,7 +6,7 @@ import { formatDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { toAnswerValues } from '../../helpers/answerFields'
-import type { AuditSurvey } from '../../types/audits'
+import type { AuditSurvey } from '../../types/Audits'
 import { Questions } from './Questions'
 import { SurveyHeading } from './SurveyHeading'
 

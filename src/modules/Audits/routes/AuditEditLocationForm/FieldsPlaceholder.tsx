@@ -3,7 +3,7 @@ import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { Card } from '@/components/molecules/Card/Card'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
-import styles from '../FormFields/fields.module.css'
+import styles from '../../components/FormFields/fields.module.css'
 
 /** Stands where the form will be. */
 export const FieldsPlaceholder = () => (

@@ -1,8 +1,8 @@
 import type { KeyboardEvent } from 'react'
 import type { Label } from '@/helpers/hooks/useLabel'
-import type { AuditQuestion } from '../../types/audits'
-import type { AnswerControl } from '../QuestionComponent/AnswerControl'
-import { QuestionComponent } from '../QuestionComponent/QuestionComponent'
+import { QuestionComponent } from '../../components/QuestionComponent/QuestionComponent'
+import type { AnswerControl } from '../../components/QuestionComponent/QuestionComponent.types'
+import type { AuditQuestion } from '../../types/Audits'
 import styles from './AuditResponseForm.module.css'
 
 interface QuestionsProps {

@@ -1,14 +1,6 @@
 export const AuditStatus = { OPEN: 0, COMPLETED: 1, CANCELLED: 2 } as const
 export type AuditStatus = (typeof AuditStatus)[keyof typeof AuditStatus]
 
-export const QuestionTypes = {
-  SingleChoice: 1,
-  MultiChoice: 2,
-  SingleLineText: 3,
-  MultiLineText: 4,
-  StarRating: 5,
-} as const
-
 export interface AuditAttachment {
   /** Only of a file that the server has stored. */
   id?: string
@@ -38,6 +30,8 @@ export interface AuditQuestion {
   order: number
   isRequired?: boolean
   isCommentRequired?: boolean
+  isPhotoRequired?: boolean
+  minimumRating?: number
   maximumRating?: number
 }
 
@@ -114,7 +108,9 @@ export interface AuditLocation {
 export interface AuditAsset {
   id: string
   name: string
+  masterAssetName?: string | null
   locationId: string
+  assetLevel?: string
 }
 
 export interface AuditInviteLocation {
@@ -132,6 +128,12 @@ export interface CreateAuditRequest extends Partial<AuditInviteLocation> {
   isJointAudit: boolean
   jointAuditParticipants?: string
   dueDate: string
+}
+
+/** Creates an audit that was answered before the server knew of it. */
+export interface CreateAndRespondAuditRequest extends CreateAuditRequest {
+  auditName: string
+  responses: AuditQuestionResponse[]
 }
 
 export interface InviteChange {

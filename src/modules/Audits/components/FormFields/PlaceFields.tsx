@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { useFormContext, useWatch } from 'react-hook-form'
+import { Card } from '@/components/molecules/Card/Card'
+import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
+import type { Label } from '@/helpers/hooks/useLabel'
+import type { ScreenQuery } from '@/helpers/screenQuery'
+import { useGetAssetsQuery, useGetAuditLocationsQuery } from '../../api/auditsApi'
+import styles from './fields.module.css'
+import { ItemSelect } from './ItemSelect'
+import { ShortText } from './ShortText'
+
+interface PlaceValues {
+  locationId: string
+  assetId?: string
+  assetName?: string
+}
+
+interface PlaceFieldsProps {
+  /** The assets can be opened while they are on their way. */
+  opensEarly?: boolean
+  /** Further fields, between the location and its asset. */
+  children?: ReactNode
+  /** What those fields offer. */
+  otherQueries?: ScreenQuery[]
+  /** The screen's text lookup. */
+  label: Label
+}
+
+/** Where an audit takes place, and on what; the fields of the form around them. */
+export function PlaceFields({ opensEarly = false, children, otherQueries = [], label }: PlaceFieldsProps) {
+  const { control, getValues, setValue } = useFormContext<PlaceValues>()
+  const locationId = useWatch({ control, name: 'locationId' })
+  const locations = useGetAuditLocationsQuery()
+  const assets = useGetAssetsQuery(locationId, { skip: !locationId })
+
+  /** An asset of the former location can't be meant any more. */
+  const emptyAsset = () => {
+    if (getValues('assetId')) setValue('assetId', '', { shouldDirty: true })
+  }
+
+  return (
+    <>
+      <AnyNotLoaded queries={[locations, assets, ...otherQueries]} />
+      <Card>
+        <div className={styles.fields}>
+          <ItemSelect
+            {...{ control, label }}
+            name="locationId"
+            item="Location"
+            missing="Ref: Location"
+            list={locations}
+            onChange={emptyAsset}
+          />
+          {children}
+          <ItemSelect
+            {...{ control, label }}
+            name="assetId"
+            item="Asset"
+            list={assets}
+            isDependent
+            disabled={!opensEarly && assets.isFetching}
+          />
+          <ShortText control={control} name="assetName" text="Ref: Asset Name" label={label} />
+        </div>
+      </Card>
+    </>
+  )
+}

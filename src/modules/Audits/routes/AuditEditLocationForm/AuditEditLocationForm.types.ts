@@ -1,0 +1,5 @@
+export interface AuditEditLocationFormValues {
+  locationId: string
+  assetId: string
+  assetName: string
+}
