@@ -31,7 +31,7 @@ async function toResult<Data>(work: Promise<Data>): Promise<Result<Data>> {
   try {
     return { data: await work }
   } catch (error) {
-    if (!(error instanceof CallFailed)) logError('The audits’ data could not be read or written', error)
+    logError('The audits’ data could not be read or written', error)
     const { status, data } = error instanceof CallFailed ? error : {}
     return { error: { status, data } }
   }

@@ -1,4 +1,5 @@
 import { bridge } from '@/native'
+import { toItems } from '../helpers/toItems'
 import { readKeptList } from '../offline/keptLists'
 import { ask, type Send } from '../offline/server'
 import { preferServer } from './preferServer'
@@ -11,20 +12,21 @@ interface ListRequest<Item> {
   isKept?: boolean
 }
 
-const toList = <Item>(answer: unknown) => (Array.isArray(answer) ? (answer as Item[]) : [])
-
 /** A list from the server or, where that is out of reach, the same part of what the device has kept. */
-export async function readList<Item>({ path, part, isKept = false }: ListRequest<Item>, send: Send) {
+export async function readList<Item extends { id: string }>(
+  { path, part, isKept = false }: ListRequest<Item>,
+  send: Send,
+) {
   const selectPart = (items: Item[]) => (part ? items.filter(item => item[part.name] === part.value) : items)
   const call = { url: path, method: 'GET' }
 
   if (!bridge.network.isConnected()) {
     // The reading also has the device keep the list for another while.
-    return selectPart(toList<Item>(await ask(send, { ...call, opts: { offlineMode: true } })))
+    return selectPart(toItems<Item>(await ask(send, { ...call, opts: { offlineMode: true } })))
   }
   const params = part && { [part.name]: part.value }
   const asking = ask(send, { ...call, params, opts: { offlineMode: isKept } })
-  return preferServer(asking.then(toList<Item>), async () => {
+  return preferServer(asking.then(toItems<Item>), async () => {
     const kept = await readKeptList<Item>(path)
     return kept && selectPart(kept)
   })

@@ -1,3 +1,4 @@
+import { readItems } from '@/helpers/readItems'
 import { bridge } from '@/native'
 import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
@@ -59,12 +60,15 @@ async function withWaitingWork(survey: AuditSurvey, { changes, answers }: Waitin
 }
 
 /** The questions as the form needs them, each once and in their order. */
-function toQuestions(received: AuditQuestion[] | null | undefined) {
-  const byId = new Map(received?.map(question => [question.id, question]))
-  return [...byId.values()]
-    .map(question => ({ ...question, text: question.text ?? '', choices: question.choices ?? [] }))
+const toQuestions = (received: AuditQuestion[] | null | undefined) =>
+  readItems(received)
+    .map(question => ({
+      ...question,
+      text: question.text ?? '',
+      choices: [...new Set(question.choices?.filter(Boolean))],
+      order: question.order ?? 0,
+    }))
     .toSorted((a, b) => a.order - b.order)
-}
 
 /** An invite with its questions in their order, from the device where it was created there and not yet sent. */
 export async function readSurvey(id: string, send: Send): Promise<AuditSurvey> {

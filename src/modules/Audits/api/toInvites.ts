@@ -1,6 +1,6 @@
 import { fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import { readDateTime } from '@/helpers/readDateTime'
-import { readItems } from '@/helpers/readItems'
+import { toItems } from '../helpers/toItems'
 import { AuditStatus, type AuditInvite } from '../types/Audits'
 
 const EMPTY_INVITE: AuditInvite = { id: '', auditName: '', dueDate: '', state: AuditStatus.OPEN }
@@ -10,6 +10,5 @@ function toInvite(received: ReceivedItem<AuditInvite>): AuditInvite {
   return readDateTime(invite.dueDate) ? invite : { ...invite, dueDate: '' }
 }
 
-/** The invites of an answer with all that their tiles need; anything but a list counts as an empty one. */
-export const toInvites = (answer: unknown) =>
-  readItems(Array.isArray(answer) ? (answer as (ReceivedItem<AuditInvite> | null)[]) : []).map(toInvite)
+/** The invites of an answer with all that their tiles need. */
+export const toInvites = (answer: unknown) => toItems<ReceivedItem<AuditInvite>>(answer).map(toInvite)

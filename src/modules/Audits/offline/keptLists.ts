@@ -1,12 +1,15 @@
 import { CacheService } from '@/services/CacheService'
 import { endpoints, getAddress, referenceLists } from '../api/endpoints'
+import { toItems } from '../helpers/toItems'
 import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../types/Audits'
 
 const INVITES = getAddress(endpoints.getAuditInvites)
 
 /** A list as the device keeps it; nothing when it has none. */
-export const readKeptList = <Item>(path: string) =>
-  CacheService.getInstance().getValue<Item[]>(getAddress(path))
+export async function readKeptList<Item extends { id: string }>(path: string) {
+  const kept = await CacheService.getInstance().getValue<unknown>(getAddress(path))
+  return kept === undefined ? undefined : toItems<Item>(kept)
+}
 
 /** Whether the device has all that offline work needs; an empty list will do. */
 export async function hasReferenceLists() {

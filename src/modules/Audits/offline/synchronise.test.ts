@@ -337,6 +337,29 @@ describe('reading', () => {
     expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id))).toMatchObject({ error: { status } })
   })
 
+  test('puts the questions of an audit in order, whatever is missing in them', async () => {
+    const shop = {
+      id: 'shop',
+      questionType: 2,
+      order: 200,
+      text: 'What?',
+      choices: ['Soap', null, '', 'Soap'],
+    }
+    const name = { id: 'name', questionType: 3, order: 100, text: null, choices: null }
+    const survey = { auditId: 'any', questions: [null, shop, name, shop] }
+    network.mockImplementation((address, init) =>
+      isCall(`GET /${cleaning.id}`, address, init?.method)
+        ? Promise.resolve(Response.json(survey))
+        : answerNetwork(address, init),
+    )
+    expect(await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()).toMatchObject({
+      questions: [
+        { ...name, text: '', choices: [] },
+        { ...shop, choices: ['Soap'] },
+      ],
+    })
+  })
+
   test('shows an answer that waits with its files', async () => {
     await synchronise()
     device.onLine = false
