@@ -5,9 +5,9 @@ import { hasUnsentInput } from './useUnsentInput'
 
 export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'restart' | 'isOnPages'>
 
-interface Outcome {
+interface Outcome<Data> {
   /** Leads to what came of it. */
-  show: (isSent: boolean) => void
+  show: (isSent: boolean, data?: Data) => void
   /** Tells of a failure who has left the form meanwhile. */
   failureText: string
   /** Leads also who has left the form to a failure, but not away from another one. */
@@ -16,13 +16,13 @@ interface Outcome {
 
 /** Sends what a form has kept and shows what came of it; after a failure everything is there for another try. */
 export const useKeptSending =
-  (input: SentInput, { show, failureText, callsBack = false }: Outcome) =>
-  async (send: () => PromiseLike<{ error?: object }>) => {
+  <Data>(input: SentInput, { show, failureText, callsBack = false }: Outcome<Data>) =>
+  async (send: () => PromiseLike<{ data?: Data; error?: object }>) => {
     input.hold()
-    const { error } = await send()
+    const { data, error } = await send()
     if (isBrokenOff(error)) return
     const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()
-    if (input.isOnPages() || isCalledBack) show(!error)
+    if (input.isOnPages() || isCalledBack) show(!error, data)
     else if (error) toast.error(failureText)
     if (!error) input.restart()
   }

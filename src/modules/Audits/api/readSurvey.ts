@@ -4,7 +4,13 @@ import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { ask, CallFailed, type Send } from '../offline/server'
-import { joinChanges, readAnswer, readWaitingWork, type WaitingWork } from '../offline/waitingWork'
+import {
+  joinChanges,
+  readAnswer,
+  readWaitingWork,
+  toInviteChanges,
+  type WaitingWork,
+} from '../offline/waitingWork'
 import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/Audits'
 import { endpoints, getInvitePath } from './endpoints'
 import { preferServer } from './preferServer'
@@ -46,17 +52,11 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
 
 /** Adds what the device still has to tell the server; the files of an answer are shown from here. */
 async function withWaitingWork(survey: AuditSurvey, { changes, answers }: WaitingWork): Promise<AuditSurvey> {
-  const merged = { ...survey }
-  const { state = survey.state, location } = joinChanges(changes)
-  merged.state = state
-  if (location) {
-    const { locationId, assetId, assetName } = location
-    Object.assign(merged, { locationId, assetId, assetName })
-  }
+  const changed = { ...survey, ...toInviteChanges(joinChanges(changes)) }
   const answer = answers[0] && (await readAnswer(answers[0].key))
-  if (!answer) return merged
+  if (!answer) return changed
   const response = { submitDate: answer.responseDate, responses: answer.responses }
-  return { ...merged, response, state: AuditStatus.COMPLETED }
+  return { ...changed, response, state: AuditStatus.COMPLETED }
 }
 
 /** The questions as the form needs them, each once and in their order. */

@@ -9,7 +9,7 @@ import {
 } from '../types/Audits'
 import { readKeptList } from './keptLists'
 import { getMovedInvites } from './movedInvites'
-import { readWaitingWork, type WaitingWork } from './waitingWork'
+import { joinChanges, readWaitingWork, toInviteChanges, type WaitingWork } from './waitingWork'
 
 const findById = <Item extends { id: string }>(items: Item[] | undefined, id: string | undefined) =>
   items?.find(item => item.id === id)
@@ -41,16 +41,8 @@ export function toInvite(
 /** Marks an invite with what the device still has to tell the server about it. */
 export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefined): AuditInvite {
   if (!work) return invite
-  const merged = { ...invite, isUnsynchronised: true }
-  if (work.answers.length > 0) merged.state = AuditStatus.COMPLETED
-  for (const { state, location } of work.changes.map(({ data }) => data)) {
-    if (state === AuditStatus.CANCELLED) merged.state = state
-    if (location) {
-      const { locationId, workOrderLocation, assetId, assetName } = location
-      Object.assign(merged, { locationId, workOrderLocation, assetId, assetName })
-    }
-  }
-  return merged
+  const state = work.answers.length > 0 ? AuditStatus.COMPLETED : invite.state
+  return { ...invite, state, ...toInviteChanges(joinChanges(work.changes)), isUnsynchronised: true }
 }
 
 /** The audits that were created here and that the server doesn't know yet. */

@@ -1,18 +1,19 @@
 import { endpoints, getInvitePath } from '../api/endpoints'
-import { AuditStatus, type AuditInvite, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
+import { AuditStatus, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
 import { changeKeptInvite, keepAnswered } from './keptLists'
 import type { Run } from './sendWaitingWork'
 import { ask, CallFailed, type Send } from './server'
 import { askOnce, forgetSending, getUnansweredSend } from './unansweredSends'
-import { joinChanges, readAnswer, removeAnswers, removeArrived, type WaitingWork } from './waitingWork'
+import {
+  joinChanges,
+  readAnswer,
+  removeAnswers,
+  removeArrived,
+  toInviteChanges,
+  type WaitingWork,
+} from './waitingWork'
 
 const isUnknownInvite = (error: unknown) => error instanceof CallFailed && error.status === 404
-
-/** What the kept list has to show once the server has accepted the change. */
-function toInviteChanges({ state, location }: InviteChange): Partial<AuditInvite> {
-  const { workOrderId: _workOrderId, ...place } = location ?? {}
-  return state === undefined ? place : { ...place, state }
-}
 
 export async function patchInvite(send: Send, inviteId: string, change: InviteChange) {
   await ask(send, { url: getInvitePath(inviteId), method: 'PATCH', data: change })

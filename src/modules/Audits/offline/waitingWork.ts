@@ -1,6 +1,6 @@
 import { OfflineQueueService, type OfflineQueueEntry } from '@/services/OfflineQueueService'
 import { endpoints, getAddress } from '../api/endpoints'
-import type { AuditSurveyResponse, CreateAuditRequest, InviteChange } from '../types/Audits'
+import type { AuditInvite, AuditSurveyResponse, CreateAuditRequest, InviteChange } from '../types/Audits'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
 
 interface Waiting<Data> {
@@ -69,6 +69,12 @@ export async function readWaitingWork() {
 /** One change that carries all. */
 export const joinChanges = (changes: Waiting<InviteChange>[]) =>
   Object.assign({}, ...changes.map(({ data }) => data)) as InviteChange
+
+/** What the change makes of an invite. */
+export function toInviteChanges({ state, location }: InviteChange): Partial<AuditInvite> {
+  const { workOrderId: _workOrderId, ...place } = location ?? {}
+  return state === undefined ? place : { ...place, state }
+}
 
 /** An answer with all its files. */
 export async function readAnswer(key: string) {

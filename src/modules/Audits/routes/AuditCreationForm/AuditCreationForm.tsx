@@ -6,6 +6,7 @@ import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFaile
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { toast } from '@/telemetry/toast'
 import { useCreateAuditMutation } from '../../api/auditsApi'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
@@ -34,21 +35,25 @@ const toRequest = ({
 export default function AuditCreationForm() {
   const label = useAuditsTranslation('AuditCreationForm')
   const navigate = useNavigate()
-  const { entries, change, restart, isOnPages } = useKeptInput<AuditCreationFormValues>(
-    pagePaths.AuditCreationForm,
-  )
-  const form = useForm<AuditCreationFormValues>({ defaultValues: entries })
+  const input = useKeptInput<AuditCreationFormValues>(pagePaths.AuditCreationForm)
+  const form = useForm<AuditCreationFormValues>({ defaultValues: input.entries })
   const [createAudit, { isLoading, isError, reset }] = useCreateAuditMutation()
-
-  useFormChanges(form, change)
-
-  const submit = form.handleSubmit(async values => {
-    const { data } = await createAudit(toRequest(values))
-    if (!data) return
-    toast.success(label('Ref: Audit created'), toastLook)
-    if (isOnPages()) navigate(getAuditPath(data.id), { replace: true })
-    restart()
+  const sendKept = useKeptSending(input, {
+    show: (_isSent, created?: { id: string }) => {
+      if (created) navigate(getAuditPath(created.id), { replace: true })
+    },
+    failureText: label('Something went wrong'),
   })
+
+  useFormChanges(form, input.change)
+
+  const submit = form.handleSubmit(values =>
+    sendKept(async () => {
+      const result = await createAudit(toRequest(values))
+      if (result.data) toast.success(label('Ref: Audit created'), toastLook)
+      return result
+    }),
+  )
 
   return (
     <SimplePage title={label('Ref: Page title')} withNavBar={false}>

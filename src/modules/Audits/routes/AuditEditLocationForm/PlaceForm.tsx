@@ -1,9 +1,10 @@
 import { FormProvider, useForm } from 'react-hook-form'
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { isOnPages } from '@/helpers/keptInput'
 import { toast } from '@/telemetry/toast'
 import { useGetAuditLocationsQuery, useUpdateAuditInviteStateMutation } from '../../api/auditsApi'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
@@ -21,6 +22,7 @@ const toValues = ({ locationId, assetId, assetName }: AuditSurvey): AuditEditLoc
 
 export function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
   const navigate = useNavigate()
+  const { pathname } = useLocation()
   const form = useForm({ values: toValues(survey), resetOptions: { keepDirtyValues: true } })
   const { isDirty } = form.formState
   const { data: locations } = useGetAuditLocationsQuery()
@@ -32,9 +34,10 @@ export function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label
     const workOrderLocation = locations?.find(({ id }) => id === values.locationId)?.name
     const location = { ...values, workOrderId: survey.workOrderId, workOrderLocation }
     const { error } = await changeInvite({ id: survey.inviteId, location })
-    if (error) return
-    toast.success(label('Ref: Location changed'), toastLook)
-    navigate(pagePaths.Module)
+    const isStillHere = isOnPages(pathname)
+    if (!error) toast.success(label('Ref: Location changed'), toastLook)
+    else if (!isStillHere) toast.error(label('Something went wrong'), toastLook)
+    if (!error && isStillHere) navigate(pagePaths.Module)
   })
 
   return (

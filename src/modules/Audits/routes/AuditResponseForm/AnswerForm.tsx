@@ -2,10 +2,14 @@ import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { isOnPages } from '@/helpers/keptInput'
+import { toast } from '@/telemetry/toast'
 import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
 import { FormErrors } from '../../components/FormErrors/FormErrors'
 import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
+import { getAuditPath } from '../../helpers/getAuditPath'
+import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import type { AuditResponseDraft } from '../../offline/drafts'
 import type { AuditSurvey } from '../../types/Audits'
@@ -30,9 +34,10 @@ export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormP
 
   const submit = form.handleSubmit(async values => {
     const { error } = await sendAnswer(toSurveyResponse(survey, values))
-    if (error) return
-    onAnswered()
-    await endDraft()
+    if (!error) {
+      onAnswered()
+      await endDraft()
+    } else if (!isOnPages(getAuditPath(id))) toast.error(label('Something went wrong'), toastLook)
   })
 
   return (
