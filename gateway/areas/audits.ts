@@ -1,3 +1,4 @@
+import { QuestionTypes } from '@/modules/Audits/components/QuestionComponent/QuestionComponent.types'
 import { assets, auditInvites, audits, locations, streams, toSurvey } from '@/modules/Audits/mocks/bodies'
 import {
   AuditStatus,
@@ -25,12 +26,26 @@ function findOpenInvite(c: GatewayContext, id: string) {
   return invite.state === AuditStatus.OPEN ? invite : refuse(409, 'This invite is closed')
 }
 
+const multipleChoices = new Set(
+  audits
+    .flatMap(({ questions }) => questions)
+    .filter(({ questionType }) => questionType === QuestionTypes.MultiChoice)
+    .map(({ id }) => id),
+)
+
+/** Ticked choices are sent as a text, and come back as a list. */
+const storeAnswer = ({ questionId, response }: AuditQuestionResponse) =>
+  typeof response === 'string' && multipleChoices.has(questionId)
+    ? (JSON.parse(response) as string[])
+    : response
+
 /** The files stay here, and come back without their contents. */
 const storeResponses = (responses: AuditQuestionResponse[]) =>
-  responses.map(response => ({
-    ...response,
+  responses.map(answer => ({
+    ...answer,
     id: crypto.randomUUID(),
-    attachments: response.attachments?.map(({ documentBody = '', mimeType = '', ...file }) => ({
+    response: storeAnswer(answer),
+    attachments: answer.attachments?.map(({ documentBody = '', mimeType = '', ...file }) => ({
       ...file,
       mimeType,
       id: storePicture(mimeType, documentBody.slice(documentBody.indexOf(',') + 1)),
