@@ -1,6 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
+import { drawPageFrame } from '@/components/templates/NotLoadedPage/drawPageFrame'
+import { renderInApp } from '@/components/testing/renderInApp'
 import { lazyPart, lazyScreen } from './lazyScreen'
 
 interface PanelProps {
@@ -14,10 +18,17 @@ const failOnce = () =>
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ default: () => <p>the screen</p> })
 
-test('a screen whose file did not arrive says so and can be asked for again', async () => {
+test('a screen whose file did not arrive says so, can be left, and can be asked for again', async () => {
   const load = failOnce()
   const Screen = lazyScreen(load)
-  const screen = await render(<Screen />)
+  await page.viewport(390, 844)
+  const screen = await renderInApp(
+    <PageFrameContext value={drawPageFrame}>
+      <Screen />
+    </PageFrameContext>,
+  )
+  for (const wayOut of ['Return to the previous page', 'Open navigation'])
+    await expect.element(screen.getByRole('button', { name: wayOut })).toBeVisible()
   await screen.getByRole('button', { name: 'Retry' }).click()
   await expect.element(screen.getByText('the screen')).toBeVisible()
   expect(load).toHaveBeenCalledTimes(2)

@@ -1,9 +1,14 @@
+import { useContext } from 'react'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
+import { PageFrameContext } from './PageFrameContext'
 import styles from './NotLoadedPage.module.css'
 
 /** Takes the place of a page whose own file did not come, for instance on a train. */
-export const NotLoadedPage = ({ onRetry }: { onRetry: () => unknown }) => (
-  <div className={styles.page}>
-    <DataNotLoaded onRetry={onRetry} />
-  </div>
-)
+export function NotLoadedPage({ onRetry }: { onRetry: () => unknown }) {
+  const drawFrame = useContext(PageFrameContext)
+  return drawFrame(
+    <div className={styles.message}>
+      <DataNotLoaded onRetry={onRetry} />
+    </div>,
+  )
+}

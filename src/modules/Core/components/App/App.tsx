@@ -2,6 +2,8 @@ import { memo, useMemo, useState } from 'react'
 import { telemetryRouterPlugin } from '@/appInsights'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
+import { drawPageFrame } from '@/components/templates/NotLoadedPage/drawPageFrame'
 import { SideBarWrapper } from '@/components/templates/SideBar/SideBarWrapper'
 import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
 import { BREAKPOINTS } from '@/config/constants'
@@ -36,7 +38,9 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
     <PageWidgetsContext value={pageWidgets}>
       <ErrorBoundary appInsights={telemetryRouterPlugin} history={history}>
         <SideBarContext value={sideBar}>
-          {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
+          <PageFrameContext value={drawPageFrame}>
+            {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
+          </PageFrameContext>
           {sideBar.isNavigationVisible && <SideBarWrapper />}
         </SideBarContext>
       </ErrorBoundary>
