@@ -55,7 +55,7 @@ test.each(['100%', '200%'])('on a phone with text at %s the whole title can be r
   await renderInApp(
     <TitleBar>
       <TitleBar.Navigation
-        caption={{ title: 'Create a request', captionType: CAPTION_TYPE.DISPLAY_PAGE_TITLE }}
+        caption={{ title: 'New request for someone else', captionType: CAPTION_TYPE.DISPLAY_PAGE_TITLE }}
       />
       <TitleBar.Widgets>
         {widget}
