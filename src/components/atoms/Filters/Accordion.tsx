@@ -7,7 +7,7 @@ import { ChevronDown24Icon } from '@/assets/icons/legacy/ChevronDown24Icon'
 import { classNames } from '@/helpers/classNames'
 import styles from './Accordion.module.css'
 
-interface AccordionSectionProps {
+interface Section {
   id: string
   title: ReactNode
   content: ReactNode
@@ -15,7 +15,7 @@ interface AccordionSectionProps {
 }
 
 interface AccordionProps {
-  sections: AccordionSectionProps[]
+  sections: Section[]
   allowMultipleSectionOpen?: boolean
   defaultOpenedSections?: string[]
   titleCustomClass?: string
@@ -39,17 +39,30 @@ export function Accordion({
       defaultExpandedKeys={defaultOpenedSections}
       data-testid={testId}
     >
-      {sections.map(({ id, title, content, 'data-testid': sectionTestId }) => (
-        <Disclosure key={id} id={id} className={styles.section} data-testid={sectionTestId}>
-          <Heading level={5} className={classNames('headlineXS', titleCustomClass)}>
-            <Button slot="trigger" className={classNames(styles.title, inheritStyles)}>
-              {title}
-              <ChevronDown24Icon aria-hidden className={styles.mark} />
-            </Button>
-          </Heading>
-          <DisclosurePanel className={styles.content}>{content}</DisclosurePanel>
-        </Disclosure>
+      {sections.map(section => (
+        <AccordionSection key={section.id} {...section} {...{ titleCustomClass, inheritStyles }} />
       ))}
     </DisclosureGroup>
   )
 }
+
+type TitleLook = Pick<AccordionProps, 'titleCustomClass' | 'inheritStyles'>
+
+const AccordionSection = ({
+  id,
+  title,
+  content,
+  titleCustomClass,
+  inheritStyles,
+  'data-testid': testId,
+}: Section & TitleLook) => (
+  <Disclosure id={id} className={styles.section} data-testid={testId}>
+    <Heading level={5} className={classNames('headlineXS', titleCustomClass)}>
+      <Button slot="trigger" className={classNames(styles.title, inheritStyles)}>
+        {title}
+        <ChevronDown24Icon aria-hidden className={styles.mark} />
+      </Button>
+    </Heading>
+    <DisclosurePanel className={styles.content}>{content}</DisclosurePanel>
+  </Disclosure>
+)

@@ -34,15 +34,15 @@ interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
   index: number
   /** The cells name their columns, whose heads are hidden. */
   isLabelled: boolean
-  /** Where the keyboard enters the table. */
-  isEntrance: boolean
+  /** One row is where the keyboard enters a table whose rows can be opened. */
+  tabIndex: number | undefined
 }
 
 /** Is not drawn again when others join it, and there may be thousands. */
 const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) {
-  const { row, index, columns, isLabelled, isEntrance } = props
+  const { row, index, columns, isLabelled, tabIndex } = props
   return (
-    <tr role="row" tabIndex={isEntrance ? 0 : -1} data-index={index} data-testid={`table-row-${index}`}>
+    <tr role="row" tabIndex={tabIndex} data-index={index} data-testid={`table-row-${index}`}>
       {columns.map(({ header, accessorKey, cell }, column) => (
         <td key={column} role={column === 0 ? 'rowheader' : 'gridcell'}>
           <span className={styles.text}>
@@ -127,7 +127,7 @@ export function Table<RowData extends object>({
               index={index}
               columns={columns}
               isLabelled={isLabelled}
-              isEntrance={index === (entrance < rows.length ? entrance : 0)}
+              tabIndex={onRowClick && (index === (entrance < rows.length ? entrance : 0) ? 0 : -1)}
             />
           ))}
           {isLoading && <SkeletonRows columnCount={columns.length} />}

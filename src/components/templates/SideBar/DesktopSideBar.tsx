@@ -4,7 +4,7 @@ import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
-import { SideBarTitle } from './SideBarTitle'
+import { SideBarHeader } from './SideBarHeader'
 import type { SideBarModel } from './sideBarModel'
 import styles from './SideBar.module.css'
 
@@ -31,8 +31,7 @@ export function DesktopSideBar({
       aria-label={title}
       data-testid={testId}
     >
-      <div className={styles.header}>
-        {!isSideBarCollapsed && <SideBarTitle title={title} />}
+      <SideBarHeader title={isSideBarCollapsed ? undefined : title}>
         <IconButton
           icon={isSideBarCollapsed ? ChevronRightIcon : ChevronLeftIcon}
           aria-label={label(isSideBarCollapsed ? 'Ref: expand menu' : 'Ref: collapse menu')}
@@ -40,7 +39,7 @@ export function DesktopSideBar({
           onClick={() => onSideBarCollapsed(!isSideBarCollapsed)}
           data-testid="sidebar-toggle-button"
         />
-      </div>
+      </SideBarHeader>
       <SideBarContent {...model} isCollapsed={isSideBarCollapsed} />
     </nav>
   )

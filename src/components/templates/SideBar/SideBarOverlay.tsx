@@ -5,8 +5,8 @@ import { Close20Icon } from '@/assets/icons/legacy/Close20Icon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
+import { SideBarHeader } from './SideBarHeader'
 import type { SideBarModel } from './sideBarModel'
-import { SideBarTitle } from './SideBarTitle'
 import styles from './SideBar.module.css'
 
 const CLOSING_SWIPE = 150
@@ -45,10 +45,9 @@ export function SideBarOverlay({
     >
       <Modal className={styles.panel}>
         <Dialog className={styles.dialog} aria-label={title} data-testid={testId}>
-          <div className={styles.header}>
-            <SideBarTitle title={title} />
+          <SideBarHeader title={title}>
             <IconButton icon={Close20Icon} aria-label={label('close menu')} onClick={closeSidebar} />
-          </div>
+          </SideBarHeader>
           <nav className={styles.dialog} aria-label={title}>
             <SideBarContent {...model} isCollapsed={false} />
           </nav>

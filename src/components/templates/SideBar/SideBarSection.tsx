@@ -1,7 +1,7 @@
 import { classNames } from '@/helpers/classNames'
 import { getItemKeys } from '@/helpers/getItemKeys'
 import type { SideBarItemModel } from './sideBarModel'
-import { SideBarLink } from './SideBarLink'
+import { SideBarItem } from './SideBarItem'
 import styles from './SideBar.module.css'
 
 interface SideBarSectionProps {
@@ -24,7 +24,7 @@ export function SideBarSection({ title, items, isCollapsed, isScrollable = false
       <ul className={styles.items}>
         {items.map((item, index) => (
           <li key={keys[index]} data-testid={`side-bar-item-${item.title}-${index}`}>
-            <SideBarLink {...item} isCollapsed={isCollapsed} />
+            <SideBarItem {...item} isCollapsed={isCollapsed} />
           </li>
         ))}
       </ul>

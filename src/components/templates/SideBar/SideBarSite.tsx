@@ -1,7 +1,7 @@
 import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
 import { classNames } from '@/helpers/classNames'
 import type { SideBarModel } from './sideBarModel'
-import { SideBarLink } from './SideBarLink'
+import { SideBarItem } from './SideBarItem'
 import styles from './SideBar.module.css'
 
 type SideBarSiteProps = SideBarModel['site'] & { isCollapsed: boolean }
@@ -10,12 +10,12 @@ type SideBarSiteProps = SideBarModel['site'] & { isCollapsed: boolean }
 export function SideBarSite({ title, name, linkTo, active, isCollapsed }: SideBarSiteProps) {
   return (
     <div className={styles.site} data-testid="sidebar-site">
-      <SideBarLink icon={<BuildingIcon />} title={name || title} {...{ linkTo, active, isCollapsed }}>
+      <SideBarItem icon={<BuildingIcon />} title={name || title} {...{ linkTo, active, isCollapsed }}>
         <span className={styles.siteText}>
           <span className={styles.caption}>{title}</span>
           <span className={classNames('bodySBold', styles.siteName)}>{name}</span>
         </span>
-      </SideBarLink>
+      </SideBarItem>
     </div>
   )
 }

@@ -7,20 +7,20 @@ import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import type { SideBarItemModel } from './sideBarModel'
 import styles from './SideBar.module.css'
 
-interface SideBarLinkProps extends SideBarItemModel {
+interface SideBarItemProps extends SideBarItemModel {
   isCollapsed: boolean
   /** Stands beside the icon; the title when absent. */
   children?: ReactNode
 }
 
-export function SideBarLink({
+export function SideBarItem({
   icon,
   title,
   linkTo,
   active = false,
   isCollapsed,
   children,
-}: SideBarLinkProps) {
+}: SideBarItemProps) {
   const frame = useRef<HTMLSpanElement>(null)
   const hasTooltip = useWindowSize().width >= BREAKPOINTS.M
 
