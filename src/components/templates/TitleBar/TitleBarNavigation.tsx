@@ -56,7 +56,7 @@ export function TitleBarNavigation({
     <div
       className={classNames(
         styles.TitleBar_TextContainer,
-        showsBackButton && styles.TitleBar_TextContainerWithBackButton,
+        (showsBackButton || showsMenuButton) && styles.TitleBar_TextContainerWithBackButton,
       )}
       data-testid={testId}
     >
