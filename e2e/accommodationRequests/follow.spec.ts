@@ -41,7 +41,7 @@ test('requests are found by place and message, by status, and in the past', asyn
 })
 
 test('a request that did not load says so, and nothing else', async ({ page, gateway }) => {
-  await gateway.addFault({ call: DETAILS, status: 404, times: 1 })
+  await gateway.addFault({ call: DETAILS, status: 400, times: 1 })
   await page.goto('/accommodation_request')
   await tiles(page).first().click()
   await expect(notLoaded(page)).toBeVisible()
@@ -51,6 +51,13 @@ test('a request that did not load says so, and nothing else', async ({ page, gat
   await expect(messages(page)).toHaveCount(2)
   await expect(messages(page).first().getByRole('img', { name: 'Room 312.png' })).toBeVisible()
 })
+
+for (const screen of ['details', 'comment']) {
+  test(`a request that no longer exists says so on its page “${screen}”`, async ({ page }) => {
+    await page.goto(`/accommodation_request/${crypto.randomUUID()}/${screen}`)
+    await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()
+  })
+}
 
 for (const status of [400, 500]) {
   test(`an update refused with ${status} stays in the form until it gets through`, async ({

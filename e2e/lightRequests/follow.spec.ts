@@ -32,13 +32,19 @@ test('a list or request that does not come says so, and comes when asked again',
 }) => {
   await skipTutorial(page)
   await gateway.addFault({ call: LIST, status: 500, times: 1 })
-  await gateway.addFault({ call: `${LIST}/*`, status: 404, times: 1 })
+  await gateway.addFault({ call: `${LIST}/*`, status: 500, times: 1 })
   await page.goto('/light_service_request')
   await page.getByRole('button', { name: 'Retry' }).click()
   await coffee(page).click()
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByText('About as large as a hand')).toBeVisible()
   await expect(page.getByText('Carpet.png')).toBeVisible()
+})
+
+test('a request that no longer exists is not asked for again', async ({ page }) => {
+  await skipTutorial(page)
+  await page.goto(`/light_service_request/${crypto.randomUUID()}/details`)
+  await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()
 })
 
 test('the tutorial takes the list’s place once', async ({ page }) => {

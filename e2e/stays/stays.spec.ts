@@ -87,12 +87,17 @@ test('past stays stand apart, also after a look at one', async ({ page, gateway 
   await expect(tiles(page)).toHaveCount(4)
 })
 
+test('a stay that no longer exists says so', async ({ page }) => {
+  await openStay(page, crypto.randomUUID())
+  await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()
+})
+
 for (const timezoneId of ['Pacific/Auckland', 'America/Los_Angeles']) {
   test.describe(`in ${timezoneId}`, () => {
     test.use({ timezoneId })
 
     test('a stay shows its own dates, however little else is known', async ({ page, gateway }) => {
-      await gateway.addFault({ call: DETAILS, status: 404, times: 1 })
+      await gateway.addFault({ call: DETAILS, status: 400, times: 1 })
       const dates = { arrivalDateLocal: '2023-02-10T00:00:00', departureDateLocal: '2023-02-11T23:59:59' }
       const body = { ...stay, ...dates, action: null, customProperties: undefined }
       await openStay(page)

@@ -9,8 +9,11 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { ERROR_CODES } from '@/config/constants'
 import { formatMoment } from '@/helpers/formatMoment'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { isNotFound } from '@/helpers/screenQuery'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetAccommodationRequestDetailsQuery } from '../../api/accommodationRequestApi'
 import { getRequestHeading } from '../../helpers/getRequestHeading'
@@ -86,7 +89,11 @@ export default function Details() {
   const { id } = usePathParams<'id'>()
   const query = useGetAccommodationRequestDetailsQuery({ id })
   return (
-    <QueryPage query={query} title={label('Ref: AccommodationRequestDetails')}>
+    <QueryPage
+      query={query}
+      title={label('Ref: AccommodationRequestDetails')}
+      notFound={isNotFound(query) && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+    >
       {request => <RequestPage request={request} />}
     </QueryPage>
   )

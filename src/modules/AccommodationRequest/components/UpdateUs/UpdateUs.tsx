@@ -1,9 +1,12 @@
 import { MissingInfoPopup } from '@/components/atoms/Form/MissingInfoPopup'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { UpdateUsPage } from '@/components/templates/UpdateUsPage/UpdateUsPage'
+import { ERROR_CODES } from '@/config/constants'
 import { useToggle } from '@/helpers/hooks/useToggle'
 import { toSentAttachments } from '@/helpers/images/toSentAttachments'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { isNotFound } from '@/helpers/screenQuery'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useCommentMutation, useGetAccommodationRequestDetailsQuery } from '../../api/accommodationRequestApi'
 import { getRequestHeading } from '../../helpers/getRequestHeading'
@@ -22,7 +25,11 @@ export default function UpdateUs() {
   const missingText = useToggle()
   const title = label('Ref: Update us')
   return (
-    <QueryPage query={query} title={title}>
+    <QueryPage
+      query={query}
+      title={title}
+      notFound={isNotFound(query) && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+    >
       {request => (
         <>
           <UpdateUsPage

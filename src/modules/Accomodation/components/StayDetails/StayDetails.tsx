@@ -10,8 +10,10 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { ERROR_CODES } from '@/config/constants'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { hasFailed } from '@/helpers/screenQuery'
+import { hasFailed, isNotFound } from '@/helpers/screenQuery'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetStayDetailsQuery } from '../../api/accomodationApi'
 import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslation'
@@ -46,6 +48,7 @@ function StayPage({ id }: { id: string }) {
     return undefined
   }
 
+  if (isNotFound(query)) return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />
   return (
     <SimplePage title={label('Ref: Page title')} withNavBar={false}>
       <Container>

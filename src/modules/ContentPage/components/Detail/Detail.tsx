@@ -1,6 +1,6 @@
-import type { ApiError } from '@/api/types'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { ERROR_CODES } from '@/config/constants'
+import { isNotFound } from '@/helpers/screenQuery'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useGetContentPageQuery } from '../../api/contentPageApi'
 import { useContentPageTranslation } from '../../hooks/useContentPageTranslation'
@@ -12,7 +12,7 @@ export function Detail() {
   const label = useContentPageTranslation('ContentDetails')
   const { contentPageId: id = '', navItemName } = useGetContentPageParams()
   const query = useGetContentPageQuery({ id }, { skip: !id })
-  const isMissing = !id || (query.error as ApiError | undefined)?.status === 404
+  const isMissing = !id || isNotFound(query)
   return (
     <QueryPage
       title={label(navItemName)}

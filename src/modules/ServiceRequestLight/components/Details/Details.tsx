@@ -6,7 +6,10 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { ERROR_CODES } from '@/config/constants'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { isNotFound } from '@/helpers/screenQuery'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useGetServiceRequestLightDetailQuery } from '../../api/serviceRequestLightApi'
 import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequestLightTranslation'
 import type { ServiceRequestLightItem } from '../../types/serviceRequestLight'
@@ -40,7 +43,11 @@ export default function Details() {
   const { id } = usePathParams<'id'>()
   const query = useGetServiceRequestLightDetailQuery({ id })
   return (
-    <QueryPage query={query} title={title}>
+    <QueryPage
+      query={query}
+      title={title}
+      notFound={isNotFound(query) && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
+    >
       {request => <RequestPage title={title} request={request} />}
     </QueryPage>
   )
