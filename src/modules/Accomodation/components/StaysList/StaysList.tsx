@@ -72,7 +72,14 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
           </>
         }
         tags={[{ name: 'status', element: <StayStatus status={status} /> }]}
-        actions={[{ name: label('See more'), icon: <SeeMoreIcon aria-hidden />, onClick: open }]}
+        actions={[
+          {
+            name: label('See more'),
+            icon: <SeeMoreIcon aria-hidden />,
+            onClick: open,
+            'data-testid': 'corner_action',
+          },
+        ]}
         onClick={open}
         data-testid="stays-list-item"
       />
