@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { readDay } from '@/helpers/readDateTime'
-import { changeStay, getNextNight } from './stayDates'
+import { changeStay, fromTodayOn, getNextNight } from './stayDates'
 
 const NOW = [2023, 8, 25, 15, 0, 7, 59] as const
 const show = (date: Date) =>
@@ -21,6 +21,14 @@ describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in %s', zone => {
     const { arrivalDate, departureDate } = getNextNight()
     expect([show(arrivalDate), show(departureDate)]).toEqual(['25.9. 15:00:07.59', '26.9. 12:00:00.59'])
     expect(show(getNextNight(new Date(2023, 11, 31, 9)).departureDate)).toBe('1.1. 12:00:00.0')
+  })
+
+  test('what was entered yesterday is for today', () => {
+    const yesterday = getNextNight(new Date(2023, 8, 24, 18))
+    const { arrivalDate, departureDate } = fromTodayOn(yesterday)
+    expect([show(arrivalDate), show(departureDate)]).toEqual(['25.9. 18:00:00.0', '26.9. 12:00:00.0'])
+    const today = getNextNight(new Date(2023, 8, 25, 0, 5))
+    expect(fromTodayOn(today)).toBe(today)
   })
 
   test.each([

@@ -51,3 +51,9 @@ export function changeStay(
   const staysOvernight = getDateWithoutTime(arrival) < getDateWithoutTime(departureDate)
   return { arrivalDate: arrival, departureDate: staysOvernight ? departureDate : getNoonAfter(arrival) }
 }
+
+/** What was entered yesterday is not asked for in the past, though the form stayed open overnight. */
+export const fromTodayOn = (stay: StayDates) =>
+  stay.arrivalDate < getDateWithoutTime(new Date())
+    ? changeStay(stay, dateTypeValues.arrival, new Date())
+    : stay

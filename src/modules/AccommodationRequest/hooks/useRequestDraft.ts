@@ -3,7 +3,7 @@ import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { modulePath } from '../config'
-import { getNextNight } from '../helpers/stayDates'
+import { fromTodayOn, getNextNight } from '../helpers/stayDates'
 import type { AccommodationRequestFormValues } from '../types/requestForm'
 
 interface RequestDraft {
@@ -26,7 +26,7 @@ export function useRequestDraft() {
   const { entries, change, restart, ...draft } = useKeptInput<RequestDraft>(modulePath, site)
   const { firstPhoneNumber } = entries
 
-  const defaults: AccommodationRequestFormValues = {
+  const values: AccommodationRequestFormValues = entries.values ?? {
     site,
     isGuestRequest: false,
     guestFirstName: '',
@@ -37,7 +37,7 @@ export function useRequestDraft() {
   }
   return {
     ...draft,
-    values: entries.values ?? defaults,
+    values: { ...values, dateFields: fromTodayOn(values.dateFields) },
     otherPhoneNumber: entries.otherPhoneNumber ?? '',
     change,
     restart: () => restart(firstPhoneNumber === undefined ? {} : { firstPhoneNumber }),
