@@ -105,6 +105,26 @@ for (const [how, fault] of [
   })
 }
 
+test('a request that fails after its user went back through the form is there again', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.addFault({ call: CREATION, delay: 3000, status: 500 })
+  await startRequest(page)
+  await field(page, 'Comment').fill('A quiet room.')
+  await button(page, 'Next').click()
+  await button(page, 'Submit').click()
+  await page.goBack()
+  await button(page, 'Return to the previous page').click()
+  await expect(page.getByRole('heading', { name: 'Oops!' })).toBeVisible()
+  await button(page, 'Try again').click()
+  await expect(field(page, 'Comment')).toHaveValue('A quiet room.')
+
+  await button(page, 'Return to the previous page').click()
+  await button(page, 'Try again').click()
+  await expect(field(page, 'Comment')).toHaveValue('A quiet room.')
+})
+
 test('the user and the guest each have a phone number, also after a look at the summary', async ({
   page,
 }) => {

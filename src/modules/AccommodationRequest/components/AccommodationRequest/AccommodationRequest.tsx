@@ -10,8 +10,11 @@ import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
-import { useGetAccommodationRequestListQuery } from '../../api/accommodationRequestApi'
-import { pagePaths } from '../../config'
+import {
+  useCreateAccommodationRequestMutation,
+  useGetAccommodationRequestListQuery,
+} from '../../api/accommodationRequestApi'
+import { modulePath, pagePaths } from '../../config'
 import { getRequestHeading } from '../../helpers/getRequestHeading'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
@@ -24,13 +27,26 @@ import { createFilters, isPastChosen } from './requestFilters'
 const noRequests: AccommodationRequestDetails[] = []
 const search = { searchableKeys: ['siteName', 'commentsSearch'] }
 
+/** A request that is on its way, or did not get through while the user was elsewhere, is there again. */
+function useNewRequest() {
+  const navigate = useNavigate()
+  const draft = useRequestDraft()
+  const [, { isLoading: isSending }] = useCreateAccommodationRequestMutation({ fixedCacheKey: modulePath })
+
+  return () => {
+    if (!draft.isHeld) draft.restart()
+    else if (!isSending) draft.release()
+    navigate(pagePaths.CreateForm)
+  }
+}
+
 /** The user's requests for rooms, coming or past, and the way to a new one. */
 export default function AccommodationRequest() {
   const label = useAccommodationRequestTranslation('AccommodationRequest')
   const { currentLanguageCode } = useLanguage()
   const navigate = useNavigate()
   const isGuestMode = useGuestRequestMode()
-  const draft = useRequestDraft()
+  const startRequest = useNewRequest()
   const [upcoming, setUpcoming] = useState(true)
   const query = useGetAccommodationRequestListQuery({ upcoming })
   const requests = query.currentData ?? noRequests
@@ -63,13 +79,6 @@ export default function AccommodationRequest() {
         onClick={open}
       />
     )
-  }
-
-  function startRequest() {
-    // A request that did not get through while the user was elsewhere is there again.
-    if (draft.isHeld) draft.release()
-    else draft.restart()
-    navigate(pagePaths.CreateForm)
   }
 
   return (

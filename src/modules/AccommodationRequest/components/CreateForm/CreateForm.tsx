@@ -23,6 +23,9 @@ import { RecipientChoice } from './RecipientChoice'
 import { SiteSelect } from './SiteSelect'
 import { useRequestForm } from './useRequestForm'
 
+/** From here the way back leads to pages that need what was entered. */
+const laterPages = [pagePaths.CreateSummary, pagePaths.CreateError]
+
 /** What a user tells of the stay that they ask for. */
 export default function CreateForm() {
   const label = useAccommodationRequestTranslation('CreateForm')
@@ -39,7 +42,8 @@ export default function CreateForm() {
       title={label('Ref: Describe your request')}
       stepper={<StepperCreate stepIndex={0} />}
       onBackButtonClick={() => {
-        if (lastPath !== pagePaths.CreateSummary) form.restart()
+        // What is on its way may fail, and is then needed again.
+        if (!laterPages.includes(lastPath) && !form.isHeld) form.restart()
       }}
       actions={<Button onClick={goOn}>{label('Ref: Next', { textTransform: 'capitalize' })}</Button>}
     >

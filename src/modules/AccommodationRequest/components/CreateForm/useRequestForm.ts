@@ -5,7 +5,7 @@ import type { AccommodationRequestFormValues, StayDates } from '../../types/requ
 
 /** The form of a new request; what is entered goes into the draft at once. */
 export function useRequestForm() {
-  const { values, otherPhoneNumber, change, restart } = useRequestDraft()
+  const { values, otherPhoneNumber, change, restart, isHeld } = useRequestDraft()
   const form = useForm<AccommodationRequestFormValues>({ mode: 'all', defaultValues: values })
   const { control, getValues, setValue, resetField } = form
   const [isForGuest, dates] = useWatch({ control, name: ['isGuestRequest', 'dateFields'] })
@@ -27,5 +27,5 @@ export function useRequestForm() {
     setValue('isGuestRequest', isGuest)
   }
 
-  return { ...form, isForGuest, dates, restart, changeDates, chooseRecipient }
+  return { ...form, isForGuest, dates, isHeld, restart, changeDates, chooseRecipient }
 }
