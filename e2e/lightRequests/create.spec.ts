@@ -136,7 +136,10 @@ test('a reload goes on with the form for two minutes, and then sends nothing emp
   expect(await form.readSent()).toEqual([])
 })
 
-test('a new request begins empty, also while the last one is still on its way', async ({ page, gateway }) => {
+test('a request that is still on its way is there again, and is not sent twice', async ({
+  page,
+  gateway,
+}) => {
   await gateway.addFault({ call: CREATION, delay: 3000 })
   const form = new LightRequestForm(page, gateway)
   await form.open()
@@ -146,10 +149,14 @@ test('a new request begins empty, also while the last one is still on its way', 
   await page.getByRole('button', { name: 'Return to the previous page' }).click()
   await page.getByRole('button', { name: 'Return to the previous page' }).click()
   await page.getByRole('button', { name: 'Request Service' }).click()
-  await expect(form.title).toHaveValue('')
-  await form.title.fill('Another one')
+  await expect(form.title).toHaveValue(DETAILS.title)
+  await form.next.click()
+  await page.getByTestId('button-action-primary').click()
   await expect(page.getByText('Your request has been created')).toBeVisible()
-  await expect(form.title).toHaveValue('Another one')
+  expect(await form.readSent()).toHaveLength(1)
+
+  await page.getByRole('button', { name: 'Request Service' }).click()
+  await expect(form.title).toHaveValue('')
 })
 
 test('a request that fails after its user has left the form is there again', async ({ page, gateway }) => {

@@ -8,8 +8,8 @@ export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'restart'
 interface Outcome<Data> {
   /** Leads to what came of it. */
   show: (isSent: boolean, data?: Data) => void
-  /** Tells of a failure who has left the form meanwhile. */
-  failureText: string
+  /** Tells of a failure who has left the form meanwhile; without it `show` reaches everybody. */
+  failureText?: string
   /** Leads also who has left the form to a failure, but not away from another one. */
   callsBack?: boolean
 }
@@ -22,7 +22,7 @@ export const useKeptSending =
     const { data, error } = await send()
     if (isBrokenOff(error)) return
     const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()
-    if (input.isOnPages() || isCalledBack) show(!error, data)
+    if (!failureText || input.isOnPages() || isCalledBack) show(!error, data)
     else if (error) toast.error(failureText)
     if (!error) input.restart()
   }

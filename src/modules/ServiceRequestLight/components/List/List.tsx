@@ -25,18 +25,17 @@ import { useRequestSearch } from './useRequestSearch'
 
 const noRequests: ServiceRequestLightItem[] = []
 
+/** A request that is on its way, or did not get through while the user was elsewhere, is there again. */
 function useNewRequest() {
   const navigate = useNavigate()
   const draft = useRequestDraft()
   const [, { isLoading: isSending }] = useCreateRequestMutation({ fixedCacheKey: modulePath })
 
   return () => {
-    const hasFailedMeanwhile = draft.isHeld && !isSending
-    if (hasFailedMeanwhile) draft.release()
-    else {
+    if (!draft.isHeld) {
       draft.restart()
       void removeServiceRequestLight()
-    }
+    } else if (!isSending) draft.release()
     navigate(pagePaths.Create)
   }
 }

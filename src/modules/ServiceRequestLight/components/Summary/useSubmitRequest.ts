@@ -1,9 +1,8 @@
 import { useNavigate } from 'react-router'
-import { isBrokenOff } from '@/api/isBrokenOff'
 import { isPlainPhoneNumber } from '@/components/atoms/Form/phoneRules'
 import { history } from '@/helpers/history'
 import { INCOMPLETE } from '@/helpers/hooks/useIncompleteForm'
-import { getInput } from '@/helpers/keptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useCreateRequestMutation } from '../../api/serviceRequestLightApi'
 import { modulePath, pagePaths } from '../../config'
@@ -30,36 +29,40 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
     draft.release()
   })
 
+  const sendKept = useKeptSending(draft, {
+    show: isSent => {
+      if (isSent) {
+        notice.tellSuccess()
+        void removeServiceRequestLight()
+        if (isOnForm()) navigate(pagePaths.Module)
+        return
+      }
+      notice.tellFailure()
+      // Who has left the form finds it again with the next new request.
+      if (isOnForm()) draft.release()
+    },
+  })
+
   async function submitRequest() {
+    // The user may have left while the request was on its way, and come back.
+    if (isSending) return
     // After a reload the form may be empty.
     if (!isComplete(form)) {
       navigate(pagePaths.Create, INCOMPLETE)
       return
     }
     notice.dismissFailure()
-    draft.hold()
     const { affectedPerson, ...details } = form
-    const { error } = await createRequest({
-      ...details,
-      siteId,
-      raisedForId: affectedPerson.value,
-      applicationName: 'Kestra',
-      serviceHelpdeskEmail,
-      siteLanguageIsoCode,
-    })
-    if (isBrokenOff(error)) return
-    if (error) {
-      notice.tellFailure()
-      // Who has left the form finds it again with the next new request.
-      if (isOnForm()) draft.release()
-      return
-    }
-    notice.tellSuccess()
-    const hasBegunAnother = !getInput(modulePath)?.isHeld
-    if (hasBegunAnother) return
-    if (isOnForm()) navigate(pagePaths.Module)
-    draft.restart()
-    void removeServiceRequestLight()
+    await sendKept(() =>
+      createRequest({
+        ...details,
+        siteId,
+        raisedForId: affectedPerson.value,
+        applicationName: 'Kestra',
+        serviceHelpdeskEmail,
+        siteLanguageIsoCode,
+      }),
+    )
   }
   return { submitRequest, isSending }
 }
