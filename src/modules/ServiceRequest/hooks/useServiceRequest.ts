@@ -1,11 +1,9 @@
 import { useState } from 'react'
-import type { ApiError } from '@/api/types'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { isNotFound } from '@/helpers/screenQuery'
 import { useGetServiceRequestQuery, useGetServiceRequestsQuery } from '../api/serviceRequestApi'
 import { isLocalId } from '../helpers/localServiceRequest'
 import type { ServiceRequestDetails } from '../types/serviceRequest'
-
-const isMissing = (error: unknown) => (error as ApiError | undefined)?.status === 404
 
 /**
  * One request: the server's, or one from the list that only this device knows and that has few of the details. Once
@@ -26,6 +24,6 @@ export function useServiceRequest(id: string) {
 
   const request = found ?? (last.id === id ? last.request : undefined)
   const isError = !request && !isFetching
-  const isGone = isError && (isLocal ? list.isSuccess : isMissing(details.error))
+  const isGone = isError && (isLocal ? list.isSuccess : isNotFound(details))
   return { isLocal, currentData: request, isError, isGone, refetch }
 }
