@@ -95,6 +95,12 @@ test('what did not come can be asked for again', async ({ page, gateway }) => {
   await expect(rows(page, 'Opening hours')).toHaveCount(2)
 })
 
+test('a facility that is gone says so', async ({ page }) => {
+  await page.goto('/facilities/closed-last-year/details')
+  await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeHidden()
+})
+
 test('a site without facilities says so', async ({ page, gateway }) => {
   await gateway.addFault({ call: LIST, status: 200, body: { facilities: null } })
   await page.goto('/facilities/no/such/page')

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { RIVERSIDE } from '../../gateway/data/sites'
+import { formatDate } from '../../src/helpers/dateTime'
 import { expect, test } from '../support/test'
 import { button, dayIn, MENUS, menuTile } from './orderPages'
 
@@ -39,7 +40,7 @@ test('the home page shows the menus that the user opens most, for the day that t
   if (tomorrow.getDate() === 1) await button(page, 'Next Month').click()
   const name = tomorrow.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' })
   await dialog.getByRole('button', { name }).click()
-  await expect(widget(page).getByRole('button', { name: 'Tomorrow' })).toBeVisible()
+  await expect(widget(page).getByRole('button', { name: formatDate(tomorrow, 'en-GB') })).toBeVisible()
   await widget(page).getByRole('link', { name: 'See all' }).click()
   await expect(button(page, 'Tomorrow')).toHaveAttribute('aria-pressed', 'true')
 })

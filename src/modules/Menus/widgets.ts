@@ -1,7 +1,5 @@
 import { WidgetType } from '@/config/constants'
 import type { ModuleWidget } from '@/modules/moduleFiles'
-import { MenusWidget } from './components/Widget/MenusWidget'
+import { Widget } from './components/Widget/Widget'
 
-export const widgets: ModuleWidget[] = [
-  { id: 'MenusWidget', type: WidgetType.NORMAL, component: MenusWidget },
-]
+export const widgets: ModuleWidget[] = [{ id: 'MenusWidget', type: WidgetType.NORMAL, component: Widget }]

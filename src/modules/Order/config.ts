@@ -6,12 +6,17 @@ export const modulePath = getModulePath(moduleId)
 /** The root of menus that can be viewed but not ordered from. */
 export const menuModulePath = getModulePath('Menu')
 
+/** Begin addresses that only lead on to a menu. */
+export const orderMenuPrefix = `${modulePath}/menus/`
+export const redirectMenuPrefix = `${modulePath}/redirect/`
+const viewableRedirectMenuPrefix = `${menuModulePath}/redirect/`
+
 /** In the order in which the module's routes try them. */
 export const pagePaths = {
   Module: modulePath,
   MenuModule: menuModulePath,
-  MenuRedirection: `${modulePath}/redirect/:menuId/:date`,
-  ViewableMenuRedirection: `${menuModulePath}/redirect/:menuId/:date`,
+  MenuRedirection: `${redirectMenuPrefix}:menuId/:date`,
+  ViewableMenuRedirection: `${viewableRedirectMenuPrefix}:menuId/:date`,
   ProductsList: `${modulePath}/:facilityId/:menuId/:date/products`,
   MenuProductsList: `${menuModulePath}/:facilityId/:menuId/:date/products`,
   ProductDetails: `${modulePath}/product/:facilityId/:menuId/:date/:id`,

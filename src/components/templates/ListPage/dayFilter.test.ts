@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { createDayFilter, getChosenDay, getDayName } from './dayFilter'
+import { getDateFilter, getChosenDay, getDayName } from './dayFilter'
 
 const label = (key: string) => key
 
@@ -20,7 +20,7 @@ test.each([
 test('a day is called by its name, or written in the user’s language', () => {
   const days = ['2026-10-24', '2026-10-25', '2026-10-26']
   expect(days.map(day => getDayName(day, label, 'en-GB'))).toEqual(['today', 'tomorrow', 'Mon, 26/10/2026'])
-  const { options, maxDate } = createDayFilter(label, () => [])
+  const { options, maxDate } = getDateFilter(label)
   expect(options).toMatchObject([{ value: days[0] }, { value: days[1] }])
   expect(maxDate).toEqual(new Date(2026, 10, 3))
 })

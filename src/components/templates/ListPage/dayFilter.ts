@@ -28,12 +28,11 @@ export function getChosenDay(filtering: FilteringState) {
 }
 
 /** Today, tomorrow or another of the next days. */
-export const createDayFilter = (label: Label, apply: FilterDefinition['apply']): FilterDefinition => ({
+export const getDateFilter = (label: Label): FilterDefinition => ({
   id: DAY_FILTER,
   name: label('Ref: filter label: date', { textTransform: 'capitalize' }),
   displayType: FilterDisplayType.CALENDAR,
   position: FilterPosition.NOT_IN_MODAL,
   options: getNamedDays(label),
   ...getDayLimits(),
-  apply,
 })

@@ -113,7 +113,10 @@ export function getPassingItems<Item extends FilterableItem>(
   filters: FilterDefinition[],
   filtering: FilteringState,
 ) {
-  const passingIds = filters.map(filter => new Set(filter.apply(getSelectedValues(filter, filtering))))
+  const passingIds = filters
+    .map(filter => filter.apply?.(getSelectedValues(filter, filtering)))
+    .filter(ids => ids !== undefined)
+    .map(ids => new Set(ids))
   return passingIds.length > 0 ? items.filter(({ id }) => passingIds.every(ids => ids.has(id))) : items
 }
 

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest'
-import { keepFiltering, readFiltering } from './keptFiltering'
+import { cacheSelectedFilters, getDefaultFiltersFromCache } from './keptFiltering'
 
 test.each([null, '{"filter_date":', 'null', '7'])('the kept text %j is no choice', kept => {
   vi.stubGlobal('localStorage', { getItem: () => kept })
-  expect(readFiltering('menu')).toEqual({})
+  expect(getDefaultFiltersFromCache('menu')).toEqual({})
 })
 
 test('a full device does not stop the choice', () => {
@@ -13,5 +13,5 @@ test('a full device does not stop the choice', () => {
       throw new DOMException('Full', 'QuotaExceededError')
     },
   })
-  expect(() => keepFiltering('menu', {})).not.toThrow()
+  expect(() => cacheSelectedFilters('menu', {})).not.toThrow()
 })

@@ -2,9 +2,9 @@ import { keepValue, readKeptValue } from '@/helpers/keptValue'
 import type { FilteringState } from './types'
 
 /** What the user chose last; what is no selection counts as no choice. */
-export function readFiltering(key: string): FilteringState {
+export function getDefaultFiltersFromCache(key: string): FilteringState {
   const kept = readKeptValue(key)
   return kept && typeof kept === 'object' ? (kept as FilteringState) : {}
 }
 
-export const keepFiltering = (key: string, filtering: FilteringState) => keepValue(key, filtering)
+export const cacheSelectedFilters = (key: string, filtering: FilteringState) => keepValue(key, filtering)

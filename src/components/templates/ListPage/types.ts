@@ -73,8 +73,11 @@ export interface FilterDefinition extends RangeSettings, CalendarSettings, Multi
   text?: ReactNode
   options?: FilterOption[]
   getApplicableOptions?: (filtering: FilteringState, options: FilterOption[]) => FilterOption[]
-  /** The ids of the items that pass. It runs while the list is drawn, also with nothing selected. */
-  apply: (selectedValues: string[]) => string[]
+  /**
+   * The ids of the items that pass. It runs while the list is drawn, also with nothing selected. A screen that leaves
+   * it out looks at the selection itself.
+   */
+  apply?: (selectedValues: string[]) => string[]
   /** Options toggle one by one; otherwise a choice replaces the last one. */
   multiple?: boolean
   preventUnselect?: boolean

@@ -1,6 +1,13 @@
 import { useMemo, useState } from 'react'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
-import { completeSelection, countActiveFilters, getPassingItems, isInBar, isInModal } from './filterRules'
+import {
+  completeSelection,
+  countActiveFilters,
+  getPassingItems,
+  isInBar,
+  isInModal,
+  isShown,
+} from './filterRules'
 import { getSearchText, searchItems } from './searchItems'
 import type { FilterableItem, FilteringState, ListPageFilter, ListPageSearch } from './types'
 import { useSmallScreen } from './useSmallScreen'
@@ -31,6 +38,7 @@ export function useFiltering<Item extends FilterableItem>({
   const filtering = filter?.filtering ?? completeSelection(filter, committed)
   if (filtering !== committed) setCommitted(filtering)
 
+  const shownFilters = filters.filter(definition => isShown(definition, filtering))
   const limit = useMetadataSet ? resultLimit : undefined
   const foundItems = useFoundItems(items, searchString, search?.searchableKeys, limit)
   const filterItems = useMemo(
@@ -42,8 +50,8 @@ export function useFiltering<Item extends FilterableItem>({
     filterItems,
     hasFilters: filters.length > 0,
     selectedNum: countActiveFilters(filters, filtering, isSmallScreen),
-    hasAtLeastOneFilterInModal: filters.some(definition => isInModal(definition, isSmallScreen)),
-    hasAtLeastOneFilterVisible: filters.some(definition => isInBar(definition, isSmallScreen)),
+    hasAtLeastOneFilterInModal: shownFilters.some(definition => isInModal(definition, isSmallScreen)),
+    hasAtLeastOneFilterVisible: shownFilters.some(definition => isInBar(definition, isSmallScreen)),
     searchString,
     filtering,
     handleSearchChange: (text: string) => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { readMenu } from '../api/readMenu'
-import { getFirstItems, getMenuItem, getMoments, mapToListModel } from './menu'
+import { getMenuItem, getMoments, mapItemsPerDaypart, mapToListModel } from './menu'
 
 const serve = (name: string, ...dishes: string[]) => ({
   name,
@@ -28,13 +28,16 @@ const menu = readMenu({
 test('moments with equal names are one in the list, and the last of them counts on the home page', () => {
   expect(getMoments(menu)).toEqual(['lunch', 'dinner'])
   const items = mapToListModel(menu, 'lunch')
-  expect(items.map(({ title, category }) => [title, category])).toEqual([
+  expect(items.map(({ name, category }) => [name, category])).toEqual([
     ['Steak', 'Grill'],
     ['Tofu', 'Grill'],
     ['Steak', 'Grill'],
   ])
-  expect(new Set(items.map(({ id }) => id)).size).toBe(3)
-  expect(getFirstItems(menu).map(({ product }) => product.name)).toEqual(['Steak'])
+  const perDaypart = [...mapItemsPerDaypart(menu)].map(([moment, [first]]) => [moment, first?.name])
+  expect(perDaypart).toEqual([
+    ['lunch', 'Steak'],
+    ['dinner', 'Trout'],
+  ])
 })
 
 test('only the first menu of a day counts', () => {
@@ -47,7 +50,7 @@ test('gaps in an answer are no dishes', () => {
   const menu = readMenu({
     menus: [null, { dayparts: [null, { name: 'Lunch', sections: [null, section] }] }] as never,
   })
-  expect(mapToListModel(menu, 'lunch').map(({ title }) => title)).toEqual(['Steak'])
+  expect(mapToListModel(menu, 'lunch').map(({ name }) => name)).toEqual(['Steak'])
 })
 
 test.each([null, {}, { menus: null }, { menus: [] }])('%j is a day without a menu', answer =>

@@ -1,6 +1,9 @@
 import { DAY_FILTER } from '@/components/templates/ListPage/dayFilter'
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
-import { keepFiltering, readFiltering } from '@/components/templates/ListPage/keptFiltering'
+import {
+  cacheSelectedFilters,
+  getDefaultFiltersFromCache,
+} from '@/components/templates/ListPage/keptFiltering'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { isDay } from '@/helpers/readDateTime'
@@ -34,11 +37,14 @@ export const isComingDay = (text: string) => isDay(text) && text >= toIsoDateStr
 
 export const toDayFiltering = (day: string): FilteringState => ({ [DAY_FILTER]: { [day]: true } })
 
-export const cacheSelectedFilters = (filtering: FilteringState) =>
-  keepFiltering(selectedMenuFiltersCacheKey, filtering)
+export const storeDay = (day: string) =>
+  cacheSelectedFilters(selectedMenuFiltersCacheKey, toDayFiltering(day))
 
 /** The day whose menus the user looked at last, here or on the home page; one that has passed reads as today. */
 export function getStoredDay() {
-  const [day = ''] = getSelectedValues({ id: DAY_FILTER }, readFiltering(selectedMenuFiltersCacheKey))
+  const [day = ''] = getSelectedValues(
+    { id: DAY_FILTER },
+    getDefaultFiltersFromCache(selectedMenuFiltersCacheKey),
+  )
   return isComingDay(day) ? day : toIsoDateString(new Date())
 }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { history } from '@/helpers/history'
 import { useAppSelector } from '@/store/hooks'
-import { modulePath } from '../config'
+import { orderMenuPrefix, redirectMenuPrefix } from '../config'
 import { getRootPath, isOnMenuSide } from '../helpers/order.helper'
 
-const PASSING_PATHS = [`${modulePath}/menus/`, `${modulePath}/redirect/`]
+const PASSING_PATHS = [orderMenuPrefix, redirectMenuPrefix]
 
 /** A step through the history onto an address that only leads on ends at the menus instead of leading on again. */
 export function useAlterRedirect() {

@@ -14,6 +14,6 @@ describe.each(['Pacific/Auckland', 'America/Los_Angeles'])('in %s', zone => {
     [['past'], ['2024-02-29T23:59:59']],
   ])('%j lists the stays that end %j', (chosen, ends) => {
     vi.stubEnv('TZ', zone)
-    expect(createPeriodFilter(stays, '2024-03-01', key => key).apply(chosen)).toEqual(ends)
+    expect(createPeriodFilter(stays, '2024-03-01', key => key).apply?.(chosen)).toEqual(ends)
   })
 })

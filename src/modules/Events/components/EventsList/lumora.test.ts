@@ -24,14 +24,14 @@ test('a coming event stands under no past day, nor a past one under today', () =
     ['', 0],
   ])
   const [date] = getFilters({ events, future: false, preferences: [], label: key => key })
-  expect(date?.apply(['past'])).toEqual(['a'])
+  expect(date?.apply?.(['past'])).toEqual(['a'])
 })
 
 test('an event for any of the chosen people is listed', () => {
   const events = [event('a', [], 'sport'), event('b', [], 'food', 'health'), event('c', [])]
   const input = { events, future: true, label: (key: string) => key }
   const [, filter] = getFilters({ ...input, preferences: [{ id: 'sport', name: 'Sport' }] })
-  expect(filter?.apply(['sport', 'health'])).toEqual(['a', 'b'])
-  expect(filter?.apply([])).toEqual(['a', 'b', 'c'])
+  expect(filter?.apply?.(['sport', 'health'])).toEqual(['a', 'b'])
+  expect(filter?.apply?.([])).toEqual(['a', 'b', 'c'])
   expect(getFilters({ ...input, preferences: [] })).toHaveLength(1)
 })

@@ -1,10 +1,13 @@
+import type { ApiError } from '@/api/types'
 import { Button } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
+import { ERROR_CODES } from '@/config/constants'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useGetFacilityDetailsQuery } from '../../api/api'
 import type { FacilityDataItem } from '../../api/api.types'
 import { getFacilityType } from '../../helpers/getFacilityType'
@@ -55,5 +58,10 @@ export default function FacilityDetails() {
   const { id } = usePathParams<'id'>()
   useTrackPageView({ isGlobal: false, facilityId: id })
   const query = useGetFacilityDetailsQuery({ facilityId: id })
-  return <QueryPage query={query}>{facility => <FacilityPage facility={facility} />}</QueryPage>
+  const isGone = (query.error as ApiError | undefined)?.status === 404
+  return (
+    <QueryPage query={query} notFound={isGone && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}>
+      {facility => <FacilityPage facility={facility} />}
+    </QueryPage>
+  )
 }

@@ -30,9 +30,10 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
   const facilityType = getFacilityType(facility)
   const hasOffering = externalUrl || !TYPES_WITHOUT_OFFERING.includes(facilityType)
 
+  const offeringText = label('See the offering', { textTransform: 'lowercase' })
   const offering = {
-    name: label('See the offering', { textTransform: 'lowercase' }),
-    icon: <Store24Icon aria-hidden title={label('See the offering')} />,
+    name: offeringText,
+    icon: <Store24Icon aria-hidden title={offeringText} />,
     onClick: () => {
       logUserSteps({ event: UserSteps.OrderPageRedirectionTriggered })
       openOffering()

@@ -3,6 +3,7 @@ import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllus
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { buildSections } from '@/components/templates/ListPage/meals'
 import { BREAKPOINTS } from '@/config/constants'
 import {
   UserSteps,
@@ -10,28 +11,25 @@ import {
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { useSite } from '@/modules/Core/hooks/useSite'
 import { FacilityDetailsButton } from '@/modules/Facilities/frontDoor'
-import type { ProductListItem } from '../../helpers/menu'
-import { useFacility } from '../../hooks/useFacility'
+import { useGetFoodFacilitiesQuery } from '../../api/api'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
 import { getFilters } from './getFilters'
 import { ProductTile } from './ProductTile'
 import { useMenuChoice, type KeptChoices } from './useMenuChoice'
 
-const toSection = (title: string) => ({
-  title,
-  filter: (items: ProductListItem[]) => items.filter(({ category }) => category === title),
-})
-
 /** What a facility serves on a day, one moment at a time. */
 export default function ProductsList(kept: KeptChoices) {
   const label = useMenusTranslation('ProductsList')
   const { facilityId } = usePathParams<'facilityId'>()
-  const facility = useFacility(facilityId)
-  const { query, day, shownCategories, filtering, handleFilteringChange, ...offer } = useMenuChoice(
-    facilityId,
-    kept,
-  )
+  const choice = useMenuChoice(facilityId, kept)
+  const { day, items, filtering, handleFilteringChange } = choice
+  // Products are shown also without their facility.
+  const siteId = useSite()?.id ?? ''
+  const { currentData: facilities } = useGetFoodFacilitiesQuery({ siteId, useErrorBoundary: false })
+  const facility = facilities?.find(({ id }) => id === facilityId)
+
   const [isSearching, setIsSearching] = useState(false)
   const { logUserSteps } = useUserStepsInsightsLogging()
   const isNarrow = useWindowSize().width < BREAKPOINTS.L
@@ -50,11 +48,11 @@ export default function ProductsList(kept: KeptChoices) {
           )}
         </MenuHeader>
       }
-      query={query}
-      items={offer.items}
-      itemRenderer={({ product }) => <ProductTile product={product} facilityId={facilityId} day={day} />}
+      query={choice.query}
+      items={items}
+      itemRenderer={product => <ProductTile product={product} facilityId={facilityId} day={day} />}
       twoTilesColumns
-      sections={shownCategories.map(toSection)}
+      sections={buildSections(items)}
       // What a search finds must not hide in closed sections.
       config={{
         disableInfiniteScroll: true,
@@ -62,12 +60,16 @@ export default function ProductsList(kept: KeptChoices) {
         singleExpandedSection: true,
       }}
       search={{
-        searchableKeys: ['title'],
+        searchableKeys: ['name'],
         placeholder: label('Ref: Search products list'),
         below: facility?.menuNote,
         handleSearchChange: text => setIsSearching(text !== ''),
       }}
-      filter={{ filters: getFilters({ ...offer, label }), filtering, handleFilteringChange }}
+      filter={{
+        filters: getFilters(label, choice.moments, choice.categories),
+        filtering,
+        handleFilteringChange,
+      }}
       hideFilterTitle
       aside={
         <Column.Complementary>

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { DAY_FILTER, getChosenDay } from '@/components/templates/ListPage/dayFilter'
-import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
-import { keepFiltering, readFiltering } from '@/components/templates/ListPage/keptFiltering'
-import { getOffered, isInCategory } from '@/components/templates/ListPage/mealFilters'
+import {
+  cacheSelectedFilters,
+  getDefaultFiltersFromCache,
+} from '@/components/templates/ListPage/keptFiltering'
+import { chooseMeals } from '@/components/templates/ListPage/meals'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -27,7 +29,7 @@ export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptC
     facilityId,
     date: getChosenDay({}),
   })
-  const [storedChoice] = useState(() => readFiltering(getStorageKey(siteId, menuAtHand)))
+  const [storedChoice] = useState(() => getDefaultFiltersFromCache(getStorageKey(siteId, menuAtHand)))
   const choice = choices[facilityId] ?? storedChoice
 
   const day = getChosenDay(choice)
@@ -36,29 +38,21 @@ export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptC
   const menu = query.isFetching ? query.data : query.currentData
 
   const moments = getMoments(menu)
-  const moment = getOffered(choice, MOMENT_FILTER, moments)
-  const items = mapToListModel(menu, moment)
-  const categories = [...new Set(items.map(({ category }) => category))]
-  const category = getOffered(choice, CATEGORY_FILTER, [ALL_CATEGORIES, ...categories])
-
+  const { items, categories, filtering } = chooseMeals(choice, moments, moment =>
+    mapToListModel(menu, moment),
+  )
   return {
     query,
     day,
     moments,
-    items,
     categories,
-    /** Without the others, or what was chosen would hide in a closed section. */
-    shownCategories: categories.filter(each => isInCategory(each, category)),
-    filtering: {
-      [DAY_FILTER]: { [day]: true },
-      [MOMENT_FILTER]: { [moment]: true },
-      [CATEGORY_FILTER]: { [category]: true },
-    },
+    items,
+    filtering: { [DAY_FILTER]: { [day]: true }, ...filtering },
     /** A reset names only some of the filters; the others stay. */
     handleFilteringChange: (changed: FilteringState) => {
       const nextChoice = { ...choice, ...changed }
       setChoices({ ...choices, [facilityId]: nextChoice })
-      keepFiltering(getStorageKey(siteId, query.currentData), nextChoice)
+      cacheSelectedFilters(getStorageKey(siteId, query.currentData), nextChoice)
     },
   }
 }

@@ -4,12 +4,7 @@ import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { isAwaited } from '@/helpers/screenQuery'
 import { useAppSelector } from '@/store/hooks'
-import {
-  cacheSelectedFilters,
-  getStoredDay,
-  isComingDay,
-  toDayFiltering,
-} from '../../helpers/menuSelector.helper'
+import { getStoredDay, isComingDay, storeDay } from '../../helpers/menuSelector.helper'
 import { getFacilityMenuPath, getMenuType, getRootPath, isOnMenuSide } from '../../helpers/order.helper'
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { MenuType } from '../../types/menuSelector.types'
@@ -25,7 +20,7 @@ export default function MenuRedirection({ isMenuEntry }: { isMenuEntry: boolean 
   )
 
   useEffect(() => {
-    if (linkDay) cacheSelectedFilters(toDayFiltering(linkDay))
+    if (linkDay) storeDay(linkDay)
   }, [linkDay])
 
   if (isAwaited(query)) return <LoadingPage />

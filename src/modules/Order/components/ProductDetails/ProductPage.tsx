@@ -20,7 +20,7 @@ export function ProductPage({ product, isOnMenu }: ProductPageProps) {
   return (
     <ContentDetailsPage
       title={label('Ref: Page title')}
-      tabTitle={shownProduct?.name}
+      tabTitle={product?.name}
       header={{
         imageNode: <div className={styles.drawing}>{getProductIllustration(product?.genericCategory)}</div>,
         children: shownProduct && (

@@ -6,9 +6,9 @@ import { TileVariant } from '@/components/molecules/Tile/types'
 import { Column } from '@/components/templates/Column/Column'
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
+import { buildSections } from '@/components/templates/ListPage/meals'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { FacilityDetailsButton, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
-import { buildSections } from '../../helpers/productsList.helper'
 import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import type { FacilityMenu } from '../../types/menuSelector.types'
@@ -53,13 +53,13 @@ export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
         </MenuHeader>
       }
       items={items}
-      itemRenderer={({ product }) => <ProductTile product={product} menu={menu} date={date} />}
+      itemRenderer={product => <ProductTile product={product} menu={menu} date={date} />}
       tileVariant={TileVariant.BIG}
       twoTilesColumns
       sections={buildSections(items)}
       config={config}
       search={{
-        searchableKeys: ['title'],
+        searchableKeys: ['name'],
         placeholder: label('Ref: Search products list'),
         collapsible: true,
         right: categories.length > 1 && (

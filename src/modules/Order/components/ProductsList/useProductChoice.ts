@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
-import { keepFiltering, readFiltering } from '@/components/templates/ListPage/keptFiltering'
-import { getOffered, isInCategory } from '@/components/templates/ListPage/mealFilters'
+import {
+  cacheSelectedFilters,
+  getDefaultFiltersFromCache,
+} from '@/components/templates/ListPage/keptFiltering'
+import { chooseMeals } from '@/components/templates/ListPage/meals'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { selectedProductListFiltersCacheKey } from '../../config'
@@ -15,31 +18,20 @@ export function useProductChoice(menu: FacilityMenu, date: string) {
   const siteId = useSite()?.id ?? ''
   const storageKey = [selectedProductListFiltersCacheKey, siteId, menu.name, date].join('_')
   // Menus without a name share their key.
-  const [choice, setChoice] = useState(() => (menu.name ? readFiltering(storageKey) : {}))
+  const [choice, setChoice] = useState(() => (menu.name ? getDefaultFiltersFromCache(storageKey) : {}))
 
   const moments = getMoments(menu)
-  const moment = getOffered(
-    choice,
-    MOMENT_FILTER,
-    moments.map(({ value }) => value),
-  )
-  const served = mapToListModel(menu, moment)
-  const categories = [...new Set(served.map(({ product }) => product.category))]
-  const category = getOffered(choice, CATEGORY_FILTER, [ALL_CATEGORIES, ...categories])
+  const values = moments.map(({ value }) => value)
+  const meals = chooseMeals(choice, values, moment => mapToListModel(menu, moment))
 
-  const filtering: FilteringState = {
-    [MOMENT_FILTER]: moment ? { [moment]: true } : {},
-    [CATEGORY_FILTER]: { [category]: true },
-  }
   const change = (changed: FilteringState) => {
-    setChoice({ ...filtering, ...changed })
-    keepFiltering(storageKey, { ...filtering, ...changed })
+    const nextChoice = { ...meals.filtering, ...changed }
+    setChoice(nextChoice)
+    cacheSelectedFilters(storageKey, nextChoice)
   }
   return {
+    ...meals,
     moments,
-    categories,
-    items: served.filter(({ product }) => isInCategory(product.category, category)),
-    filtering,
     /** Another moment starts over with all its categories. */
     chooseMoment: (value: string) =>
       change({ [MOMENT_FILTER]: { [value]: true }, [CATEGORY_FILTER]: { [ALL_CATEGORIES]: true } }),

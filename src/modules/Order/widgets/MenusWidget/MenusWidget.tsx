@@ -4,14 +4,15 @@ import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/Backgr
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { getDayLimits, getDayName } from '@/components/templates/ListPage/dayFilter'
+import { getDayLimits } from '@/components/templates/ListPage/dayFilter'
+import { formatDate, toIsoDateString } from '@/helpers/dateTime'
 import { hasNavigationEnabled } from '@/helpers/serviceNavigation'
 import { SERVICE } from '@/modules/config/services'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useAppSelector } from '@/store/hooks'
 import { MenuTile } from '../../components/MenuTile/MenuTile'
-import { cacheSelectedFilters, getStoredDay, toDayFiltering } from '../../helpers/menuSelector.helper'
+import { getStoredDay, storeDay } from '../../helpers/menuSelector.helper'
 import { getRootPath, isOnMenuSide } from '../../helpers/order.helper'
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
@@ -28,9 +29,11 @@ export function MenusWidget() {
   const isMenuSide = useAppSelector(({ Core: { services } }) =>
     isOnMenuSide(services.list, !hasNavigationEnabled(services.list, SERVICE.FOOD_ORDER)),
   )
+  const limits = getDayLimits()
+  const isToday = day === toIsoDateString(limits.minDate)
   const chooseDay = (chosen: string) => {
     setDay(chosen)
-    cacheSelectedFilters(toDayFiltering(chosen))
+    storeDay(chosen)
   }
 
   return (
@@ -43,11 +46,11 @@ export function MenusWidget() {
         <DayButton
           day={day}
           title={label('Ref: Modal title')}
-          limits={getDayLimits()}
+          limits={limits}
           data-testid="menus-widget-calendar-button"
           onChange={chooseDay}
         >
-          {getDayName(day, label, currentLanguageCode)}
+          {isToday ? label('today') : formatDate(day, currentLanguageCode)}
         </DayButton>
       }
       query={query}

@@ -13,5 +13,5 @@ test.each([
   [['pending'], ['local', 'ON HOLD']],
   [['closed'], ['Cancelled']],
 ])('the choice %j lists %j', (chosen, ids) => {
-  expect(createStatusFilter(requests, key => key).apply(chosen)).toEqual(ids)
+  expect(createStatusFilter(requests, key => key).apply?.(chosen)).toEqual(ids)
 })

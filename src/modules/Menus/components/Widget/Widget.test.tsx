@@ -5,7 +5,7 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import { i18n } from '@/languages/i18n'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
-import { MenusWidget } from './MenusWidget'
+import { Widget } from './Widget'
 
 /** The tests' own server has the local gateway, too. */
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora').stubEnv('API_HOST', window.location.origin))
@@ -29,7 +29,7 @@ const noInfo = page.getByText('No info yet, come back later')
 const seeAll = page.getByRole('link', { name: 'See all' })
 
 test('the home page shows the first dishes of the day, and the way to the whole menu', async () => {
-  await renderInApp(<MenusWidget />, { core })
+  await renderInApp(<Widget />, { core })
   await expect.element(tiles.first()).toHaveTextContent('SandwichesCheese and pickle')
   expect(tiles.elements()).toHaveLength(3)
   await expect.element(seeAll).toHaveAttribute('href', expect.stringMatching(/^\/menus\/.+\/products$/))
@@ -44,7 +44,7 @@ test.each(['GET /v1/menu/facility/list', 'GET /v3/facilities/*/menu'])(
   'without an answer to %s there is no info yet',
   async call => {
     await steer('faults', { call, status: 503 })
-    await renderInApp(<MenusWidget />, { core })
+    await renderInApp(<Widget />, { core })
     await expect.element(page.getByTestId('tile-placeholders')).not.toBeInTheDocument()
     await expect.element(noInfo).toBeVisible()
   },

@@ -14,12 +14,12 @@ import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetFoodFacilitiesQuery, useGetMenusQuery } from '../../api/api'
 import { pagePaths } from '../../config'
 import { getProductPath } from '../../helpers/getProductPath'
-import { getFirstItems } from '../../helpers/menu'
+import { mapItemsPerDaypart } from '../../helpers/menu'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
-import styles from './MenusWidget.module.css'
+import styles from './Widget.module.css'
 
 /** The home page's look at what one facility serves first on a day. */
-export function MenusWidget() {
+export function Widget() {
   const label = useMenusTranslation('Widget')
   const navigate = useNavigate()
   const [day, setDay] = useState(() => toIsoDateString(new Date()))
@@ -32,7 +32,7 @@ export function MenusWidget() {
   const menuQuery = useGetMenusQuery(
     facilityId ? { facilityId, date: day, useErrorBoundary: false } : skipToken,
   )
-  const items = getFirstItems(menuQuery.currentData)
+  const [items = []] = mapItemsPerDaypart(menuQuery.currentData).values()
   const isLoading = facilitiesQuery.isFetching || menuQuery.isFetching
 
   return (
@@ -60,7 +60,7 @@ export function MenusWidget() {
       query={{ currentData: isLoading ? undefined : items, isError: false, refetch: menuQuery.refetch }}
       placeholders={<TilePlaceholders count={3} withoutActions />}
       items={items}
-      itemRenderer={({ product }) => (
+      itemRenderer={product => (
         <Tile
           title={product.name}
           description={product.priceInText}

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest'
+import { selectOption } from '@/components/templates/ListPage/filterRules'
+import { getFilters } from './getFilters'
+
+test('another moment begins with all its categories, also after one that had a single category', () => {
+  const filters = getFilters(key => key, ['lunch', 'dinner'], ['Grill'])
+  const moment = filters.find(({ id }) => id === 'filter_moment')!
+  const filtering = { filter_moment: { lunch: true }, filter_category: { Grill: true } }
+  expect(selectOption(filters, moment, filtering, 'dinner', true)).toEqual({
+    filter_moment: { dinner: true },
+    filter_category: { all: true },
+  })
+})
