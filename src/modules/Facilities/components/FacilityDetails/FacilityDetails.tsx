@@ -11,7 +11,6 @@ import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/Generic
 import { useGetFacilityDetailsQuery } from '../../api/api'
 import type { FacilityDataItem } from '../../api/api.types'
 import { getFacilityType } from '../../helpers/getFacilityType'
-import { getImageFromType } from '../../helpers/getImageFromType'
 import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
 import { useOffering } from '../../hooks/useOffering'
 import { FacilityType } from '../../types/types'
@@ -32,12 +31,8 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   return (
     <ContentDetailsPage
       title={title}
-      header={{
-        imageNode: imageInfo ? undefined : getImageFromType(getFacilityType(facility)),
-        // Null keeps the picture's place.
-        imageSrc: imageInfo?.src ?? null,
-        imageAlt: title,
-      }}
+      // Null keeps the picture's place.
+      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title }}
       heading={<ContentTitle title={title} />}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >
