@@ -9,9 +9,10 @@ interface Picture {
 
 const pictures = new Map<string, Picture>()
 
-function register(name: string, picture: Picture) {
+function register(name: string, { mimeType, draw }: Picture) {
   const id = guidOf(name)
-  pictures.set(id, picture)
+  let drawn: Buffer | undefined
+  pictures.set(id, { mimeType, draw: () => (drawn ??= draw()) })
   return id
 }
 

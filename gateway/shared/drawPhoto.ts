@@ -6,8 +6,13 @@ const HEIGHT = 270
 
 type Colour = [red: number, green: number, blue: number]
 
-const mix = (from: Colour, to: Colour, share: number) =>
-  from.map((value, index) => value + (to[index]! - value) * share) as Colour
+const mix = ([red, green, blue]: Colour, to: Colour, share: number): Colour => [
+  red + (to[0] - red) * share,
+  green + (to[1] - green) * share,
+  blue + (to[2] - blue) * share,
+]
+
+const eachColumn = (measure: (x: number) => number) => Array.from({ length: WIDTH }, (_, x) => measure(x))
 
 /** Houses before hills under a wide sky; the seed decides their shapes and the time of day. */
 function createScene(seed: Buffer) {
@@ -18,14 +23,16 @@ function createScene(seed: Buffer) {
   const walls: Colour = [70 + 90 * pick(7), 75 + 60 * pick(8), 90 + 50 * pick(9)]
   const glass: Colour = [250, 225, 160]
 
-  const ridge = (x: number) => 165 + 18 * Math.sin(x / 70 + 6 * pick(10)) + 9 * Math.sin(x / 23)
-  const roof = (x: number) => 88 + 22 * Math.round(4 * pick(11 + (Math.floor(x / 60) % 8)))
+  const ridges = eachColumn(x => 165 + 18 * Math.sin(x / 70 + 6 * pick(10)) + 9 * Math.sin(x / 23))
+  const roofs = eachColumn(x => {
+    const house = Math.floor(x / 60)
+    return house % 4 === Math.floor(4 * pick(20)) ? HEIGHT : 88 + 22 * Math.round(4 * pick(11 + (house % 8)))
+  })
   const isWindow = (x: number, y: number) => x % 20 > 7 && x % 20 < 15 && y % 22 > 8 && y % 22 < 18
 
   return (x: number, y: number): Colour => {
-    const isHouse = Math.floor(x / 60) % 4 !== Math.floor(4 * pick(20)) && y > roof(x) && y < 240
-    if (isHouse) return isWindow(x, y) ? glass : walls
-    if (y > ridge(x)) return mix(hills, [50, 90, 60], (y - 150) / 120)
+    if (y > roofs[x]! && y < 240) return isWindow(x, y) ? glass : walls
+    if (y > ridges[x]!) return mix(hills, [50, 90, 60], (y - 150) / 120)
     return mix(sky, dusk, y / 190)
   }
 }
@@ -40,10 +47,13 @@ function chunk(type: string, data: Buffer) {
 }
 
 function encodePng(colourAt: (x: number, y: number) => Colour) {
-  const rows = Array.from({ length: HEIGHT }, (_, y) => [
-    0,
-    ...Array.from({ length: WIDTH }, (_, x) => colourAt(x, y).map(Math.round)).flat(),
-  ])
+  // Each row begins with a byte that names its filter: none.
+  const rows = Buffer.alloc(HEIGHT * (1 + 3 * WIDTH))
+  let end = 0
+  for (let y = 0; y < HEIGHT; y++) {
+    end++
+    for (let x = 0; x < WIDTH; x++) for (const value of colourAt(x, y)) rows[end++] = value
+  }
   const header = Buffer.alloc(13)
   header.writeUInt32BE(WIDTH, 0)
   header.writeUInt32BE(HEIGHT, 4)
@@ -51,7 +61,7 @@ function encodePng(colourAt: (x: number, y: number) => Colour) {
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),
-    chunk('IDAT', deflateSync(Buffer.from(rows.flat()))),
+    chunk('IDAT', deflateSync(rows)),
     chunk('IEND', Buffer.alloc(0)),
   ])
 }

@@ -10,6 +10,8 @@ const START = source('main.tsx')
 const FIRST_SCREENS = ['HomePage', 'LoginPage'].map(name =>
   source(`modules/Core/components/${name}/${name}.tsx`),
 )
+/** What most pages after the first one need. */
+const LIST_PAGE = source('components/templates/ListPage/ListPage.tsx')
 const WIDGETS = readdirSync(source('modules'))
   .map(name => source(`modules/${name}/widgets.ts`))
   .filter(existsSync)
@@ -23,17 +25,19 @@ function collect(id: string, context: Context, found = new Set<string>()) {
 }
 
 /**
- * The pages that a visit begins with arrive in a few files instead of dozens: what the same of these pages and of the
- * home page's widgets need lies in one file.
+ * The pages that a visit begins with, and the lists that most others are, arrive in a few files instead of dozens:
+ * what the same of these pages and of the home page's widgets need lies in one file.
  */
 export function nameFirstChunks(): Rolldown.CodeSplittingNameFunction {
   let sets: Set<string>[] | undefined
   return (id, context) => {
-    sets ??= [START, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
-    const [start, ...users] = sets.map(files => files.has(id))
+    sets ??= [START, LIST_PAGE, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
+    const [start, list, ...users] = sets.map(files => files.has(id))
     if (start) return 'client'
+    const key = users.map(Number).join('')
     const isFirst = users.slice(0, FIRST_SCREENS.length).some(Boolean)
-    if (isFirst) return `first-${users.map(Number).join('')}`
-    return users.filter(Boolean).length > 1 ? 'widgets' : null
+    if (isFirst) return `first-${key}`
+    if (users.filter(Boolean).length > 1) return 'widgets'
+    return list ? `lists-${key}` : null
   }
 }

@@ -32,9 +32,9 @@ function toDate(value: Date | string) {
 const formatters = new Map<string, Intl.DateTimeFormat>()
 
 /** A formatter takes milliseconds to set up on a phone, and lists write many dates in the same form. */
-function getFormatter(locale: string | undefined, options: Intl.DateTimeFormatOptions) {
-  const key = JSON.stringify([locale, options])
-  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options)
+function getFormatter(languageCode: string | undefined, options: Intl.DateTimeFormatOptions) {
+  const key = JSON.stringify([languageCode, options])
+  const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(toLocale(languageCode), options)
   formatters.set(key, formatter)
   return formatter
 }
@@ -42,7 +42,7 @@ function getFormatter(locale: string | undefined, options: Intl.DateTimeFormatOp
 function format(value: Date | string, languageCode: string | undefined, options: Intl.DateTimeFormatOptions) {
   const date = toDate(value)
   const isValid = !Number.isNaN(date.getTime())
-  return isValid ? getFormatter(toLocale(languageCode), options).format(date) : String(date)
+  return isValid ? getFormatter(languageCode, options).format(date) : String(date)
 }
 
 export const formatDate = (

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs'
-import isoWeek from 'dayjs/plugin/isoWeek'
 import { Bell24Icon } from '@/assets/icons/line/Bell24Icon'
 import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
@@ -9,6 +7,8 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { DEFAULT_PAGE_SIZE } from '@/config/constants'
+import { addDays, toLocalDate } from '@/helpers/dateTime'
+import { readDateTime } from '@/helpers/readDateTime'
 import { getNextPageIndex } from '../../api/notifications/mergePages'
 import {
   useCloseNotificationMutation,
@@ -21,10 +21,10 @@ import type { NotificationItem, NotificationsPage } from '../../types/notificati
 import styles from './NotificationsList.module.css'
 import { NotificationsSection } from './NotificationsSection'
 
-dayjs.extend(isoWeek)
-
-function isThisWeek({ notificationDate }: NotificationItem) {
-  return !dayjs(notificationDate).isBefore(dayjs().startOf('isoWeek'), 'day')
+/** Weeks begin on Monday. */
+function getStartOfWeek() {
+  const today = toLocalDate(new Date())
+  return addDays(today, -((today.getDay() + 6) % 7))
 }
 
 function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: boolean }) {
@@ -59,10 +59,16 @@ export default function NotificationsList() {
           title={label('Ref: No notifications')}
         />
       )
+    const startOfWeek = getStartOfWeek()
+    const isEarlier = ({ notificationDate }: NotificationItem) =>
+      (readDateTime(notificationDate) ?? startOfWeek) < startOfWeek
     return (
       <div className={styles.groups}>
-        <NotificationsSection title={label('Ref: This week')} items={items.filter(isThisWeek)} />
-        <NotificationsSection title={label('Ref: Earlier')} items={items.filter(item => !isThisWeek(item))} />
+        <NotificationsSection
+          title={label('Ref: This week')}
+          items={items.filter(item => !isEarlier(item))}
+        />
+        <NotificationsSection title={label('Ref: Earlier')} items={items.filter(isEarlier)} />
         {showNotificationsSeeMore && <SeeMore page={page} isFetching={query.isFetching} />}
       </div>
     )
