@@ -1,5 +1,5 @@
 import prettyBytes from 'pretty-bytes'
-import type { MouseEvent, ReactNode } from 'react'
+import { useState, type MouseEvent, type ReactNode } from 'react'
 import { CrossIcon } from '@/assets/icons/legacy/CrossIcon'
 import { DocumentIcon } from '@/assets/icons/legacy/DocumentIcon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
@@ -42,6 +42,7 @@ export function Attachment({
   onAttachmentClick,
   'data-testid': testId,
 }: AttachmentProps) {
+  const [isUnreadable, setIsUnreadable] = useState(false)
   const previewTitle = shortenName(title, maxFileNameLength)
   const open = (event: MouseEvent) => {
     event.preventDefault()
@@ -63,10 +64,11 @@ export function Attachment({
             onClick={open}
             data-testid={`${testId}-container-thumb-btn`}
           >
-            {isImageFile(file) && fileData ? (
+            {isImageFile(file) && fileData && !isUnreadable ? (
               <img
                 src={getImageSrcFromInfo({ content: fileData, mimeType: file.type })}
                 alt={previewTitle}
+                onError={() => setIsUnreadable(true)}
                 data-testid={`${testId}-container-img_preview`}
               />
             ) : (
