@@ -32,6 +32,7 @@ test('an answer whose word of thanks gets lost has arrived all the same', async 
   await audits.open(ROUND)
   await audits.answer()
   await expect(page.getByText('Completed since')).toBeVisible()
+  await expect(page.getByText('Something went wrong')).toHaveCount(0)
   await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
   expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
 })
@@ -62,6 +63,20 @@ test('“Enter” in a field does not send a half-finished audit', async ({ page
   expect(await gateway.callsOf(ANSWERS)).toEqual([])
   await audits.submit.press('Enter')
   await audits.expectThanks()
+})
+
+test('whose answer comes after that of a colleague hears of it', async ({ page, context }) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  const colleague = new AuditPages(await context.newPage())
+  await colleague.open(ROUND)
+  await colleague.answer()
+  await colleague.expectThanks()
+
+  await audits.choice(FLOORS, 'No').check()
+  await audits.submit.click()
+  await expect(page.getByText('Completed since')).toBeVisible()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
 test('a completed audit shows its answers, to read only', async ({ page }) => {
@@ -111,6 +126,25 @@ test('a joint audit is created once, though the word of it gets lost, and opens 
   })
   await page.goBack()
   await expect(page).toHaveURL('/audits')
+})
+
+test('a creation that fails after the user has left it says so, and is there for another try', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await page.getByRole('button', { name: 'Create New' }).click()
+  await audits.select('Location *', 'Écluse')
+  await audits.select('Stream *', 'Cleaning')
+  await audits.select('Audit *', ROUND)
+  await gateway.addFault({ call: CREATION, delay: 1000, status: 500, times: 1 })
+  await audits.submit.click()
+  await page.goBack()
+  await page.getByText('Something went wrong').click()
+  await page.getByRole('button', { name: 'Create New' }).click()
+  await audits.submit.click()
+  await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
 })
 
 test('an audit moves to another place', async ({ page }) => {

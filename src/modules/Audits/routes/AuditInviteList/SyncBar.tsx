@@ -1,5 +1,6 @@
 import { OperationsRefreshIcon } from '@/assets/icons/legacy/OperationsRefreshIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { classNames } from '@/helpers/classNames'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { Dot } from '../../components/Dot/Dot'
@@ -16,7 +17,7 @@ export function SyncBar({ label }: { label: Label }) {
         <Dot isGood={isOnline} />
         {label(isOnline ? 'Ref: connected' : 'Ref: not connected')}
       </output>
-      <span className={isLoading ? styles.turning : undefined}>
+      <span className={classNames(styles.synchronise, isLoading && styles.turning)}>
         <Button
           look={ButtonLook.TERTIARY}
           disabled={isLoading || !isOnline}

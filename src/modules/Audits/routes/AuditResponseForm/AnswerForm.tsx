@@ -1,10 +1,9 @@
+import type { ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { isOnPages } from '@/helpers/keptInput'
 import { toast } from '@/telemetry/toast'
-import { useCreateAuditSurveyResponseMutation } from '../../api/auditsApi'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
 import { FormErrors } from '../../components/FormErrors/FormErrors'
 import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
@@ -12,7 +11,7 @@ import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import type { AuditResponseDraft } from '../../offline/drafts'
-import type { AuditSurvey } from '../../types/Audits'
+import type { AuditSurvey, AuditSurveyResponse } from '../../types/Audits'
 import { Questions } from './Questions'
 import { SurveyHeading } from './SurveyHeading'
 
@@ -21,23 +20,24 @@ interface AnswerFormProps {
   id: string
   survey: AuditSurvey
   draft: AuditResponseDraft
+  sendAnswer: (answer: AuditSurveyResponse) => PromiseLike<{ error?: unknown }>
+  isLoading: boolean
+  /** Says that the last sending failed. */
+  failure: ReactNode
   label: Label
-  onAnswered: () => void
 }
 
 /** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
-export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormProps) {
+export function AnswerForm(props: AnswerFormProps) {
+  const { id, survey, draft, sendAnswer, isLoading, failure, label } = props
   const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
   const endDraft = useDraftKeeping(id, draft, form)
-  const [sendAnswer, { isLoading, isError, reset }] = useCreateAuditSurveyResponseMutation()
   const { control } = form
 
   const submit = form.handleSubmit(async values => {
     const { error } = await sendAnswer(toSurveyResponse(survey, values))
-    if (!error) {
-      onAnswered()
-      await endDraft()
-    } else if (!isOnPages(getAuditPath(id))) toast.error(label('Something went wrong'), toastLook)
+    if (!error) await endDraft()
+    else if (!isOnPages(getAuditPath(id))) toast.error(label('Something went wrong'), toastLook)
   })
 
   return (
@@ -45,7 +45,7 @@ export function AnswerForm({ id, survey, draft, label, onAnswered }: AnswerFormP
       notices={
         <>
           <FormErrors control={control} title={label('Ref: form error')} />
-          {isError && <SendingFailed onDismiss={reset} />}
+          {failure}
           <SurveyHeading survey={survey} label={label} />
         </>
       }

@@ -1,11 +1,11 @@
-import { useState } from 'react'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
+import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { useGetAuditSurveyQuery } from '../../api/auditsApi'
+import { useCreateAuditSurveyResponseMutation, useGetAuditSurveyQuery } from '../../api/auditsApi'
 import { NotFound } from '../../components/AuditNotice/NotFound'
 import { Success } from '../../components/AuditNotice/Success'
 import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
@@ -22,17 +22,23 @@ import { SurveyHeading } from './SurveyHeading'
 interface SurveyContentProps {
   id: string
   survey: AuditSurvey | undefined
+  sending: ReturnType<typeof useCreateAuditSurveyResponseMutation>
   label: Label
-  onAnswered: () => void
 }
 
-function SurveyContent({ id, survey, label, onAnswered }: SurveyContentProps) {
+function SurveyContent({ id, survey, sending, label }: SurveyContentProps) {
+  const [sendAnswer, { isLoading, isError, error, reset }] = sending
   const draft = useStoredDraft(id)
   const isComplete = survey?.state === AuditStatus.COMPLETED
-  if (survey && draft && !isComplete) return <AnswerForm {...{ id, survey, draft, label, onAnswered }} />
+  const failure = isError && <SendingFailed onDismiss={reset} />
+  // Without a word from the server, the answer that it has may be the user's own.
+  const isRefused = isError && 'status' in error && Number(error.status) < 500
+  if (survey && draft && !isComplete)
+    return <AnswerForm {...{ id, survey, draft, sendAnswer, isLoading, failure, label }} />
   return (
     <Container>
       <Column.Main>
+        {isRefused && failure}
         {isComplete ? (
           <CompletedAnswers survey={survey} label={label} />
         ) : (
@@ -51,11 +57,11 @@ function SurveyContent({ id, survey, label, onAnswered }: SurveyContentProps) {
 
 function SurveyPage({ id }: { id: string }) {
   const label = useAuditsTranslation('AuditResponseForm')
-  const [isAnswered, setIsAnswered] = useState(false)
+  const sending = useCreateAuditSurveyResponseMutation()
   const query = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
   const { data: survey, error, isFetching, refetch } = query
 
-  if (isAnswered) return <Success name={survey?.auditName ?? ''} label={label} />
+  if (sending[1].isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
     return <UnsupportedQuestionType title={title} label={label} />
@@ -64,7 +70,7 @@ function SurveyPage({ id }: { id: string }) {
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (
     <SimplePage title={title} tabTitle={survey?.auditName}>
-      <SurveyContent {...{ id, survey, label }} onAnswered={() => setIsAnswered(true)} />
+      <SurveyContent {...{ id, survey, sending, label }} />
     </SimplePage>
   )
 }
