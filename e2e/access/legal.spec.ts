@@ -21,8 +21,12 @@ test.describe('a user whose policy has changed', () => {
     await expect(page.getByText('Maya')).toBeVisible()
   })
 
-  test('can sign out when the new one does not come', async ({ page, gateway }) => {
-    await gateway.addFault({ call: `GET /v1/legaldocuments/${idOf('privacy_policy')}`, status: 500 })
+  test('can sign out when the new one has no text', async ({ page, gateway }) => {
+    await gateway.addFault({
+      call: `GET /v1/legaldocuments/${idOf('privacy_policy')}`,
+      status: 200,
+      body: { data: null },
+    })
     await page.goto('/home')
     await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
     await page.getByRole('button', { name: 'Log out' }).click()

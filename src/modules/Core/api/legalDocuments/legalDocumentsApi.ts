@@ -1,5 +1,7 @@
+import { existing } from '@/api/existing'
 import { gatewayPath } from '@/api/gatewayPath'
 import { START_UP_PATIENCE } from '@/config/constants'
+import { decodeBase64 } from '@/helpers/base64'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { mockResponse } from '../../mocks/mockResponse'
 import type { LegalAcknowledgement, LegalDocument, LegalDocumentBody } from '../../types/legalDocuments'
@@ -25,6 +27,8 @@ interface Typed {
 /** The list, and each entry with its type, whatever the server has left out. */
 const toTypedList = <Entry extends Typed>(list: Entry[] | null | undefined) =>
   (list ?? []).map(entry => ({ ...entry, type: (entry.type as Entry['type'] | null | undefined) ?? {} }))
+
+const toHtml = (answer: LegalDocumentBody | null) => decodeBase64(existing(answer?.data))
 
 export const legalDocumentsApi = api.injectEndpoints({
   overrideExisting: true,
@@ -59,7 +63,7 @@ export const legalDocumentsApi = api.injectEndpoints({
       keepUnusedDataFor: 5,
     }),
 
-    getOneLegalDocument: build.query<LegalDocumentBody, { id: string }>({
+    getOneLegalDocument: build.query<string, { id: string }>({
       query: ({ id }) => ({
         url: `/${apiVersion}${gatewayPath`/legaldocuments/${id}`}`,
         method: 'GET',
@@ -67,16 +71,18 @@ export const legalDocumentsApi = api.injectEndpoints({
         opts: { useErrorBoundary: false },
         mockData: mockResponse.getOneLegalDocument,
       }),
+      transformResponse: toHtml,
       providesTags: ['legalDocs'],
     }),
 
-    getPublicLegalDocument: build.query<LegalDocumentBody, { id: string; geoCode: string }>({
+    getPublicLegalDocument: build.query<string, { id: string; geoCode: string }>({
       query: ({ id, geoCode }) => ({
         url: `/${apiVersion}${gatewayPath`/publicdocuments/${id}`}`,
         method: 'GET',
         params: { geoCode },
         mockData: mockResponse.getOneLegalDocument,
       }),
+      transformResponse: toHtml,
       providesTags: ['legalDocs'],
     }),
 

@@ -8,7 +8,6 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
-import { decodeBase64 } from '@/helpers/base64'
 import { updateRelativePathUrl } from '@/helpers/misc/urls'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'
@@ -55,10 +54,7 @@ export default function LegalDocPage() {
           {selection.isAcknowledgeAfterLegalDocModification && <ChangedNotice documentLabel={title} />}
           {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
           {document.currentData ? (
-            <LegalDocument
-              title={title}
-              html={updateRelativePathUrl(decodeBase64(document.currentData.data))}
-            />
+            <LegalDocument title={title} html={updateRelativePathUrl(document.currentData)} />
           ) : (
             <DataNotLoaded onRetry={() => dispatch(legalDocumentsApi.util.invalidateTags(['legalDocs']))} />
           )}

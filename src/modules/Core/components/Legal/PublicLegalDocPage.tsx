@@ -7,7 +7,6 @@ import { Container } from '@/components/templates/Container/Container'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
-import { decodeBase64 } from '@/helpers/base64'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import type { Geography } from '@/store/types'
@@ -79,7 +78,7 @@ export default function PublicLegalDocPage() {
             <CountryPrompt geographies={geographies} onChoice={() => setNeedsCountry(false)} />
           )}
           {!needsCountry && document.currentData && (
-            <LegalDocument title={title} html={decodeBase64(document.currentData.data)} />
+            <LegalDocument title={title} html={document.currentData} />
           )}
           {!needsCountry && !document.currentData && (
             <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />

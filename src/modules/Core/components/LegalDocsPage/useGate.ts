@@ -1,4 +1,3 @@
-import { decodeBase64 } from '@/helpers/base64'
 import { bridge } from '@/native'
 import { useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
 import { legalDocType, legalDocTypeNamesToCodeMap } from '../../config'
@@ -26,7 +25,7 @@ export function useGate() {
     isLoading: isLoading || (document.isFetching && !document.currentData),
     hasFailed: document.isError,
     retry: document.refetch,
-    html: document.currentData && decodeBase64(document.currentData.data),
+    html: document.currentData,
     hasChanged: checkIfAcknowledgeAfterLegalDocModification(acknowledgements, mainType),
   }
 }
