@@ -38,7 +38,14 @@ test('a double click opens a message or a dialog, and leaves it open', async ({ 
   await expect(message).toBeVisible()
   await pressAgain(page)
   await expect(message).toBeVisible()
-  expect(await gateway.callsOf('POST /v1/notifications/*/close')).toEqual([])
+  const READ = 'POST /v1/notifications/*/close'
+  expect(await gateway.callsOf(READ)).toEqual([])
+  const ok = (await message.getByRole('button', { name: 'Ok' }).boundingBox())!
+  await page.keyboard.press('Escape')
+  await page.mouse.click(ok.x + 5, ok.y + 5)
+  await page.mouse.click(5, 5)
+  await expect(message).toBeHidden()
+  expect(await gateway.callsOf(READ)).toHaveLength(1)
 
   await page.goto('/account')
   await page.getByText('Mobile number').click()

@@ -27,7 +27,9 @@ export default function AlertLayer({
   if (!portal) return null
 
   const dismissFromBackdrop = (event: MouseEvent) => {
-    if (event.target === event.currentTarget && !disableCloseOnClickAway) onDismiss?.()
+    const isBackdrop = event.target === event.currentTarget
+    // It still catches presses while it fades away.
+    if (isOpen && isBackdrop && !disableCloseOnClickAway) onDismiss?.()
   }
 
   return (
