@@ -15,9 +15,10 @@ export function getTimesOn(day: string, { startDate, endDate }: Times) {
   return { start: read(startDate), end: read(endDate) }
 }
 
+/** The half of the day never starts a line of its own. */
 function formatTwelveHours(time: Date) {
   const hours = time.getHours()
-  return `${hours % 12 || 12}:${twoDigits(time.getMinutes())} ${hours < 12 ? 'AM' : 'PM'}`
+  return `${hours % 12 || 12}:${twoDigits(time.getMinutes())}\u00A0${hours < 12 ? 'AM' : 'PM'}`
 }
 
 /** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without times. */
