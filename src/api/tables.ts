@@ -36,6 +36,7 @@ const CACHE_TAGS = [
   'userContext',
   'vendor',
 ] as const
+export type CacheTag = (typeof CACHE_TAGS)[number]
 
 const createTable = <Name extends string>(reducerPath: Name, baseUrl: string) =>
   createApi({

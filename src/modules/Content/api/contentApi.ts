@@ -1,7 +1,6 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
 import { type ErrorPageOption, ignoreErrorPageOption } from '@/api/errorPageOption'
-import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
-import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
+import { type NewReaction, reactionCall } from '@/api/reactionCall'
 import { mockResponse } from '../mocks/mockResponse'
 import { type Article, type ArticleRecord, type FeedItem, IContentType } from '../types/content'
 import { contentConfig } from './contentConfig'
@@ -13,16 +12,11 @@ interface HomeArguments extends ErrorPageOption {
   languageCode: string
 }
 
-interface ReactionArguments {
-  id: string
-  reactionType: ReactionType
-}
-
 const DAYS_IN_FEED = 60
 
 const config = contentConfig()
 
-export const contentApi = config.api.injectEndpoints({
+const contentQueries = config.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getHome: build.query<FeedItem[], HomeArguments>({
@@ -53,42 +47,34 @@ export const contentApi = config.api.injectEndpoints({
       },
       providesTags: (_article, _error, { id }) => [{ type: 'content', id }],
     }),
-
-    updateContentReaction: build.mutation<ReactionCounts | null, ReactionArguments>({
-      query: ({ id, reactionType }) => ({
-        url: config.reactionUrl(id),
-        method: 'POST',
-        data: config.updateReactionParams(id, reactionType),
-        opts: { useErrorBoundary: false },
-      }),
-      transformResponse: readNewCounts,
-      onQueryStarted: ({ id, reactionType }, api) => startReaction(id, reactionType, api),
-      invalidatesTags: ['content'],
-    }),
-
-    deleteContentReaction: build.mutation<ReactionCounts | null, Pick<ReactionArguments, 'id'>>({
-      query: ({ id }) => ({
-        url: config.reactionUrl(id),
-        method: 'DELETE',
-        data: config.deleteContentParams(id),
-        opts: { useErrorBoundary: false },
-      }),
-      transformResponse: readNewCounts,
-      onQueryStarted: ({ id }, api) => startReaction(id, null, api),
-      invalidatesTags: ['content'],
-    }),
   }),
 })
 
-const changeItem = changeCachedItems(contentApi, {
+const changeItem = changeCachedItems(contentQueries, {
   getHome: feed => feed,
   getContent: article => [article],
 })
 
-// Its type is written out, as that of `contentApi` builds on it.
-function startReaction(id: string, me: ReactionType | null, reaction: StartedReaction): Promise<void> {
-  return showReaction(changeItem, id, me, reaction)
-}
+export const contentApi = contentQueries.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    updateContentReaction: build.mutation(
+      reactionCall(changeItem, 'content', ({ id, reactionType }: NewReaction) => ({
+        url: config.reactionUrl(id),
+        method: 'POST',
+        data: config.updateReactionParams(id, reactionType),
+      })),
+    ),
+
+    deleteContentReaction: build.mutation(
+      reactionCall(changeItem, 'content', ({ id }: Pick<NewReaction, 'id'>) => ({
+        url: config.reactionUrl(id),
+        method: 'DELETE',
+        data: config.deleteContentParams(id),
+      })),
+    ),
+  }),
+})
 
 export const {
   useGetHomeQuery,

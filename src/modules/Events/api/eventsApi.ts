@@ -1,18 +1,12 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
 import { ignoreErrorPageOption } from '@/api/errorPageOption'
 import { gatewayPath } from '@/api/gatewayPath'
-import { readNewCounts, showReaction, type StartedReaction } from '@/api/showReaction'
-import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
+import { type NewReaction, reactionCall } from '@/api/reactionCall'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Event, EventDetailsResult, EventPreference, EventsListArgs } from '../types/event'
 import { eventsConfig } from './eventsConfig'
 import { readEventDetails, readEvents, readPreferences } from './readEvents'
-
-interface ReactionArguments {
-  id: string
-  reactionType: ReactionType
-}
 
 interface InterestArguments {
   eventId: string
@@ -22,7 +16,7 @@ interface InterestArguments {
 
 const config = eventsConfig()
 
-export const eventsApi = config.api.injectEndpoints({
+const eventQueries = config.api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     getEvents: build.query<Event[], EventsListArgs>({
@@ -64,32 +58,34 @@ export const eventsApi = config.api.injectEndpoints({
       transformResponse: readPreferences,
       providesTags: ['events'],
     }),
+  }),
+})
 
-    updateReaction: build.mutation<ReactionCounts | null, ReactionArguments>({
-      query: ({ id, reactionType }) => ({
+const changeEvent = changeCachedItems(eventQueries, {
+  getEvents: events => events,
+  getEvent: ({ eventDetails }) => [eventDetails],
+})
+
+export const eventsApi = eventQueries.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    updateReaction: build.mutation(
+      reactionCall(changeEvent, 'events', ({ id, reactionType }: NewReaction) => ({
         url: config.reactionsUrl(id),
         method: 'POST',
         data: config.updateReactionParams(id, reactionType),
-        opts: { useErrorBoundary: false },
         mockData: mockResponse.submitReaction,
-      }),
-      transformResponse: readNewCounts,
-      onQueryStarted: ({ id, reactionType }, call) => startReaction(id, reactionType, call),
-      invalidatesTags: ['events'],
-    }),
+      })),
+    ),
 
-    deleteReaction: build.mutation<ReactionCounts | null, Pick<ReactionArguments, 'id'>>({
-      query: ({ id }) => ({
+    deleteReaction: build.mutation(
+      reactionCall(changeEvent, 'events', ({ id }: Pick<NewReaction, 'id'>) => ({
         url: config.reactionsUrl(id),
         method: 'DELETE',
         data: config.deleteReactionParams(id),
-        opts: { useErrorBoundary: false },
         mockData: mockResponse.deleteReaction,
-      }),
-      transformResponse: readNewCounts,
-      onQueryStarted: ({ id }, call) => startReaction(id, null, call),
-      invalidatesTags: ['events'],
-    }),
+      })),
+    ),
 
     toggleInterest: build.mutation<unknown, InterestArguments>({
       query: ({ eventId, isUserInterested }) => ({
@@ -109,16 +105,6 @@ export const eventsApi = config.api.injectEndpoints({
     }),
   }),
 })
-
-const changeEvent = changeCachedItems(eventsApi, {
-  getEvents: events => events,
-  getEvent: ({ eventDetails }) => [eventDetails],
-})
-
-// Its type is written out, as that of `eventsApi` builds on it.
-function startReaction(id: string, me: ReactionType | null, call: StartedReaction): Promise<void> {
-  return showReaction(changeEvent, id, me, call)
-}
 
 export const {
   useGetEventsQuery,

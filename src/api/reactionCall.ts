@@ -1,0 +1,53 @@
+import { readReactions, type ReactionCounts, type ReactionType } from '@/helpers/reactions.helpers'
+import type { AppDispatch, AppThunk } from '@/store/types'
+import type { CacheTag } from './tables'
+import type { ApiBaseQueryArgs } from './types'
+
+export interface NewReaction {
+  /** The item's. */
+  id: string
+  reactionType: ReactionType
+}
+
+/** Without a type, the user takes the reaction back. */
+type Reaction = Pick<NewReaction, 'id'> & Partial<NewReaction>
+
+interface Reactable {
+  reactions: ReactionCounts
+}
+
+/** Made by `changeCachedItems`. */
+type ChangeItem = (id: string, getMembers: (item: Reactable) => Partial<Reactable>) => AppThunk<() => void>
+
+/** The part of a mutation's start that is needed here. */
+interface StartedCall {
+  dispatch: unknown
+  queryFulfilled: Promise<{ data: ReactionCounts | null }>
+}
+
+/** The item's new counts; an answer without any leaves those on screen. */
+const readNewCounts = (answer: Partial<ReactionCounts> | null) =>
+  answer?.reactions ? readReactions(answer) : null
+
+/** A mutation of the user's reaction. It shows at once, then with the server's counts; a refused one goes again. */
+export const reactionCall = <Sent extends Reaction>(
+  changeItem: ChangeItem,
+  tag: CacheTag,
+  getRequest: (reaction: Sent) => ApiBaseQueryArgs,
+) => ({
+  query: (reaction: Sent) => ({ ...getRequest(reaction), opts: { useErrorBoundary: false } }),
+  transformResponse: readNewCounts,
+  async onQueryStarted({ id, reactionType }: Sent, { dispatch, queryFulfilled }: StartedCall) {
+    const change = dispatch as AppDispatch
+    const undo = change(
+      changeItem(id, ({ reactions }) => ({ reactions: { ...reactions, me: reactionType ?? null } })),
+    )
+    try {
+      const { data } = await queryFulfilled
+      if (data) change(changeItem(id, () => ({ reactions: data })))
+    } catch {
+      undo()
+    }
+  },
+  invalidatesTags: [tag],
+})
