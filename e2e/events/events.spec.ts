@@ -64,7 +64,7 @@ test('while coming events give way to past ones neither of them shows', async ({
   await expect(tile(page, YOGA).first()).toContainText('Rooftop garden • From: 12:00 PM to: 12:45 PM')
   await gateway.addFault({ call: LIST, delay: 1500 })
   await page.getByRole('button', { name: 'Past events' }).click()
-  await expect(page.getByTestId('tile-placeholders')).toBeVisible()
+  await expect(page.getByTestId('event-list-skeleton')).toBeVisible()
   await expect(tile(page, YOGA)).toHaveCount(0)
   await expect(page.getByText('Your selection did not return any result.')).toBeHidden()
   await expect(tile(page, 'Talk: how our buildings save water')).toBeVisible()

@@ -19,6 +19,7 @@ test.each([
   ['the root page', { id: 'root', name: 'Welcome' }, '/content_page/Safety'],
   ['another page', { id: '7c', name: 'Drills' }, '/content_page/Safety/Drills-id7c'],
   ['no page', null, undefined],
+  ['no page either', {}, undefined],
 ])('the way up leads to %s', (_, parent, address) => {
   expect(getParentPageUrl('Safety', { parent }, 'root')).toBe(address)
 })

@@ -21,6 +21,7 @@ export function getParentPageUrl(
   { parent }: Pick<ContentPageDetail, 'parent'>,
   rootPageId: string | undefined,
 ) {
-  if (!parent) return undefined
-  return parent.id === rootPageId ? getContentPagePath(navItemName) : getChildrenPageUrl(navItemName, parent)
+  const { id, name } = parent ?? {}
+  if (!id) return undefined
+  return id === rootPageId ? getContentPagePath(navItemName) : getChildrenPageUrl(navItemName, { id, name })
 }

@@ -2,7 +2,7 @@
 export interface ContentPageDetail {
   id: string
   name?: string | null
-  parent?: { id: string; name?: string | null } | null
+  parent?: { id?: string | null; name?: string | null } | null
   /** With blocks for several languages, perhaps. */
   markdown?: string | null
   /** The picture above the page. */

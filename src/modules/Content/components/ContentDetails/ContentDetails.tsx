@@ -25,7 +25,7 @@ export default function ContentDetails() {
       query={query}
       notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
     >
-      {article => <ArticlePage article={article} onDifferentSite={onDifferentSite} />}
+      {article => <ArticlePage key={article.id} article={article} onDifferentSite={onDifferentSite} />}
     </QueryPage>
   )
 }

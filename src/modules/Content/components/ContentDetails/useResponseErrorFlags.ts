@@ -12,7 +12,7 @@ export function useResponseErrorFlags(error: ApiError | undefined, article: Arti
   return {
     notFound: NOT_FOUND.includes(error?.status ?? 0),
     /** The server's code for the reason, if it gives one. */
-    permissionDenied: error?.status === 403 && (reason?.code ?? true),
+    permissionDenied: error?.status === 403 && (reason?.code || true),
     onDifferentSite: isOfOtherSite(article?.siteIds ?? [], siteId),
   }
 }

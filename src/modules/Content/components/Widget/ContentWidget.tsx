@@ -1,6 +1,5 @@
 import { BackgroundWidgetContentIllustration } from '@/assets/illustrations/BackgroundWidgetContentIllustration'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
 import { pagePaths } from '../../config'
 import { useContentTranslation } from '../../hooks/useContentTranslation'
@@ -25,7 +24,6 @@ export function ContentWidget() {
         title={label('Ref: Widget Title')}
         seeAllPath={feed.length > SHOWN ? pagePaths.Module : undefined}
         query={query}
-        placeholders={<TilePlaceholders count={SHOWN} withoutActions />}
         items={feed.filter(({ type }) => type !== IContentType.PROMOTIONAL)}
         itemRenderer={item => <ContentTile {...{ item, triggerShareModal, label }} />}
         noResults={{ title: label('No info yet, come back later') }}

@@ -19,17 +19,18 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   const { currentLanguageCode } = useLanguage()
   const { navItemName, rootPageId } = useGetContentPageParams()
   const { name, parent, markdown } = contentPage
-  const picture = useImage(contentPage.contentImageId ?? undefined)
+  const parentUrl = getParentPageUrl(navItemName, contentPage, rootPageId)
+  const headerImage = useImage(contentPage.contentImageId ?? undefined)
+  const mapImage = useImage(contentPage.mapImageId ?? undefined)
   const isWide = useIsWideWindow()
-
-  const address = <MapAddress contentPage={contentPage} label={label} />
+  const address = <MapAddress {...{ contentPage, mapImage, label }} />
 
   return (
     <ContentDetailsPage
       title={parent?.name || label(navItemName)}
-      hideBackButton={!parent}
-      backButtonCustomPath={getParentPageUrl(navItemName, contentPage, rootPageId)}
-      header={{ imageSrc: picture, imageAlt: name ?? '' }}
+      hideBackButton={!parentUrl}
+      backButtonCustomPath={parentUrl}
+      header={{ imageSrc: headerImage, imageAlt: name ?? '' }}
       heading={name && <ContentTitle title={name} />}
       sideChildren={isWide && address}
     >

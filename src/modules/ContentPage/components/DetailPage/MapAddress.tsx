@@ -1,6 +1,5 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
-import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { prepareAddress } from '@/helpers/misc/format'
 import type { ContentPageDetail } from '../../types/contentPage'
@@ -26,19 +25,20 @@ function getMapLink(page: ContentPageDetail, lines: string[]) {
 
 interface MapAddressProps {
   contentPage: ContentPageDetail
+  /** The address of a picture of the place's map. */
+  mapImage: string | undefined
   label: Label
 }
 
 /** Where the place is that the page tells of. */
-export function MapAddress({ contentPage, label }: MapAddressProps) {
-  const map = useImage(contentPage.mapImageId ?? undefined)
+export function MapAddress({ contentPage, mapImage, label }: MapAddressProps) {
   const lines = readAddress(contentPage)
   const link = getMapLink(contentPage, lines)
-  if (!link && !map) return null
+  if (!link && !mapImage) return null
 
   const place = (
     <>
-      {map && <img src={map} alt={label('map')} />}
+      {mapImage && <img src={mapImage} alt={label('map')} />}
       {lines.length > 0 && (
         <address>
           {lines.map((line, index) => (

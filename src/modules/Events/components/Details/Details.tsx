@@ -21,7 +21,7 @@ export default function Details() {
       notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
     >
       {({ eventDetails, onDifferentSite }) =>
-        eventDetails && <EventDetail eventDetails={eventDetails} onDifferentSite={onDifferentSite} />
+        eventDetails && <EventDetail key={eventDetails.id} {...{ eventDetails, onDifferentSite }} />
       }
     </QueryPage>
   )

@@ -10,17 +10,17 @@ import type { EventDetails } from '../../types/event'
 interface EventCalendarModalProps {
   eventDetails: EventDetails
   /** Earlier ones can't be picked. */
-  firstDay: string
-  chosenDay: string | undefined
+  firstDate: string
+  selectedDate: string | undefined
   isOpen: boolean
   onDismiss: () => void
-  onChoose: (day: string) => void
-  onExport: (day: string) => unknown
+  onSelect: (day: string) => void
+  downloadEvent: (day: string) => unknown
 }
 
 /** All days of the event, each of which can go into the user's calendar. */
 export function EventCalendarModal(props: EventCalendarModalProps) {
-  const { eventDetails, firstDay, chosenDay, isOpen, onDismiss, onChoose, onExport } = props
+  const { eventDetails, firstDate, selectedDate, isOpen, onDismiss, onSelect, downloadEvent } = props
   const label = useEventTranslation('EventDetails')
   const { currentLanguageCode } = useLanguage()
   const { eventDates, isUserInterested } = eventDetails
@@ -37,8 +37,8 @@ export function EventCalendarModal(props: EventCalendarModalProps) {
         <Button
           fullWidth
           contentCenterAlign
-          disabled={!chosenDay}
-          onClick={() => chosenDay && onExport(chosenDay)}
+          disabled={!selectedDate}
+          onClick={() => selectedDate && downloadEvent(selectedDate)}
           data-testid="event-detail-download"
         >
           {label('Ref: Add to calendar')}
@@ -46,18 +46,18 @@ export function EventCalendarModal(props: EventCalendarModalProps) {
       }
     >
       <Calendar
-        value={chosenDay ? toLocalDate(chosenDay) : null}
+        value={selectedDate ? toLocalDate(selectedDate) : null}
         locale={currentLanguageCode}
         minDetail="year"
-        minDate={toLocalDate(firstDay)}
-        maxDate={toLocalDate(eventDates.toSorted().at(-1) ?? firstDay)}
+        minDate={toLocalDate(firstDate)}
+        maxDate={toLocalDate(eventDates.toSorted().at(-1) ?? firstDate)}
         tileDisabled={({ date, view }) =>
           !(view === 'month' ? hasEventForDate : hasEventForMonth)(date, eventDates)
         }
         tileClassName={({ date }) =>
           isUserInterested && hasEventForDate(date, eventDates) ? 'highlighted' : null
         }
-        onChange={day => onChoose(toIsoDateString(day))}
+        onChange={day => onSelect(toIsoDateString(day))}
       />
     </Modal>
   )

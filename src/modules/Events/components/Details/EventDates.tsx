@@ -20,8 +20,8 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
   const label = useEventTranslation('EventDetails')
   const { currentLanguageCode } = useLanguage()
   const [openWindow, setOpenWindow] = useState<'dates' | 'calendar'>()
-  const [chosenDay, setChosenDay] = useState<string>()
-  const exportDay = useCalendarExport(eventDetails, label)
+  const [selectedDate, setSelectedDate] = useState<string>()
+  const downloadEvent = useCalendarExport(eventDetails, label)
 
   // The windows follow one another, and the last one would lead back to a place in one that has gone.
   const opener = useRef<HTMLButtonElement>(null)
@@ -31,8 +31,8 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
     return isAnyOpen ? () => button?.focus() : undefined
   }, [isAnyOpen])
 
-  const nextDay = findNextEventDate(eventDetails.eventDates)
-  if (!nextDay) return null
+  const nextDate = findNextEventDate(eventDetails.eventDates)
+  if (!nextDate) return null
   const times = formatTimes(eventDetails)
 
   return (
@@ -42,7 +42,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
           {
             id: 'eventDate',
             icons: [{ icon: CalendarIcon }],
-            label: formatDate(nextDay, currentLanguageCode),
+            label: formatDate(nextDate, currentLanguageCode),
             value: (
               <TextButton ref={opener} onClick={() => setOpenWindow('dates')}>
                 {label('Ref: See all dates')}
@@ -65,24 +65,23 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
       />
       <EventDatesModal
         eventDetails={eventDetails}
-        nextDay={nextDay}
-        isOpen={openWindow === 'dates'}
+        languageCode={currentLanguageCode}
+        nextDate={nextDate}
+        isSeeAllDatesModalOpen={openWindow === 'dates'}
         // It also reports that it has gone where it only made room for the calendar.
-        onDismiss={() => setOpenWindow(open => (open === 'dates' ? undefined : open))}
-        onSeeCalendar={() => setOpenWindow('calendar')}
-        onExport={() => {
-          setChosenDay(nextDay)
-          return exportDay(nextDay)
-        }}
+        closeSeeAllDatesModal={() => setOpenWindow(open => (open === 'dates' ? undefined : open))}
+        allDatesOn={() => setOpenWindow('calendar')}
+        setSelectedDate={setSelectedDate}
+        downloadEvent={downloadEvent}
       />
       <EventCalendarModal
         eventDetails={eventDetails}
-        firstDay={nextDay}
-        chosenDay={chosenDay}
+        firstDate={nextDate}
+        selectedDate={selectedDate}
         isOpen={openWindow === 'calendar'}
         onDismiss={() => setOpenWindow('dates')}
-        onChoose={setChosenDay}
-        onExport={exportDay}
+        onSelect={setSelectedDate}
+        downloadEvent={downloadEvent}
       />
     </Card>
   )

@@ -4,7 +4,6 @@ import { List } from '@/components/molecules/List/List'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { formatDate } from '@/helpers/dateTime'
 import { readDay } from '@/helpers/readDateTime'
-import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { formatTimes } from '../../helpers/eventTimes'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import type { EventDetails } from '../../types/event'
@@ -12,32 +11,34 @@ import styles from './EventDates.module.css'
 
 interface EventDatesModalProps {
   eventDetails: EventDetails
-  nextDay: string
-  isOpen: boolean
-  onDismiss: () => void
-  onSeeCalendar: () => void
-  onExport: () => unknown
+  languageCode: string
+  nextDate: string
+  isSeeAllDatesModalOpen: boolean
+  closeSeeAllDatesModal: () => void
+  /** Opens the calendar in this window's place. */
+  allDatesOn: () => void
+  setSelectedDate: (day: string) => void
+  downloadEvent: (day: string) => unknown
 }
 
 const icons = [{ icon: CalendarIcon }, { icon: ChevronRightIcon, endIcon: true }]
 
 /** From when to when the event runs, and its next day, which goes into the calendar from here. */
 export function EventDatesModal(props: EventDatesModalProps) {
-  const { eventDetails, nextDay, isOpen, onDismiss, onSeeCalendar, onExport } = props
+  const { eventDetails, languageCode, nextDate, allDatesOn, setSelectedDate, downloadEvent } = props
   const label = useEventTranslation('EventDetails')
-  const { currentLanguageCode } = useLanguage()
   const { startDate, endDate, eventDates } = eventDetails
-  const write = (day: Date | string = nextDay) => formatDate(day, currentLanguageCode)
+  const write = (day: Date | string = nextDate) => formatDate(day, languageCode)
   const firstDay = readDay(startDate) ?? eventDates.at(0)
   const lastDay = readDay(endDate) ?? eventDates.at(-1)
-  const nextTime = [write(nextDay), formatTimes(eventDetails)?.start].filter(Boolean).join(', ')
+  const nextTime = [write(nextDate), formatTimes(eventDetails)?.start].filter(Boolean).join(', ')
 
   return (
     <Modal
       id="seeAllDates_modal"
       title={label('Ref: See all dates', { textTransform: 'capitalize' })}
-      isOpen={isOpen}
-      onDismiss={onDismiss}
+      isOpen={props.isSeeAllDatesModalOpen}
+      onDismiss={props.closeSeeAllDatesModal}
     >
       <List
         items={[
@@ -49,7 +50,7 @@ export function EventDatesModal(props: EventDatesModalProps) {
                 {label('Ref: From')} <b>{write(firstDay)}</b> {label('Ref: to')} <b>{write(lastDay)}</b>
               </span>
             ),
-            action: onSeeCalendar,
+            action: allDatesOn,
           },
           {
             id: 'addToCalendarListItem',
@@ -60,7 +61,10 @@ export function EventDatesModal(props: EventDatesModalProps) {
                 <span className={styles.export}>{label('Ref: Add to calendar')}</span>
               </span>
             ),
-            action: onExport,
+            action: () => {
+              setSelectedDate(nextDate)
+              return downloadEvent(nextDate)
+            },
           },
         ]}
       />

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react'
 import { refreshOldAnswer } from '@/api/errorPageOption'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
@@ -13,6 +12,7 @@ import { eventsConfig } from '../../api/eventsConfig'
 import { describeTimes } from '../../helpers/eventTimes'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import type { Event, EventPreference } from '../../types/event'
+import { EventListSkeleton } from '../EventListSkeleton/EventListSkeleton'
 import { EventTile } from '../EventTile/EventTile'
 import { readChoice } from './filterChoice'
 import { getFilters } from './getFilters'
@@ -58,7 +58,7 @@ export default function EventsList() {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={query}
-      placeholders={<TilePlaceholders count={5} />}
+      placeholders={<EventListSkeleton />}
       items={events}
       itemRenderer={event => <EventTile {...{ event, triggerShareModal, label }} />}
       sections={sections}

@@ -1,0 +1,22 @@
+import { Skeleton, SkeletonSquare } from '@/components/atoms/Skeleton/Skeleton'
+import { TileList } from '@/components/molecules/Tile/TileList'
+import styles from './EventSkeleton.module.css'
+
+const COUNT = 5
+
+/** Holds the places of events that are on their way: picture, name, texts and the button to share. */
+export const EventListSkeleton = () => (
+  <TileList aria-busy data-testid="event-list-skeleton">
+    {Array.from({ length: COUNT }, (_, index) => (
+      <div key={index} className={styles.row}>
+        <SkeletonSquare width="72px" />
+        <div className={styles.texts}>
+          <Skeleton width="25%" />
+          <Skeleton width="80%" />
+          <Skeleton width="70%" />
+        </div>
+        <Skeleton width="20px" />
+      </div>
+    ))}
+  </TileList>
+)
