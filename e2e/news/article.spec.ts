@@ -79,6 +79,7 @@ for (const [answer, fault, text] of [
   ['400', { status: 400 }, 'Content you are trying to access does not exist.'],
   ['404', { status: 404 }, 'Content you are trying to access does not exist.'],
   ['403', { status: 403 }, 'Please try again later'],
+  ['403 with no reason', { status: 403, body: { error: { code: '' } } }, 'Please try again later'],
   [
     '403 with a reason',
     { status: 403, body: { error: { code: 'SITE_HIDDEN' } } },

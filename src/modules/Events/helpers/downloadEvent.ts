@@ -19,7 +19,7 @@ export async function downloadEvent(event: EventDetails, day: string, label: Lab
     location,
     notes: `${description}\n${label('See online:', { end: 'whitespace' })}${url}`,
     url,
-    categories: preferences.map(preference => preference.name),
+    categories: preferences.flatMap(preference => preference.name || []),
     start,
     // It may run past midnight.
     end: end < start ? addDays(end, 1) : end,

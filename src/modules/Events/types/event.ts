@@ -3,9 +3,9 @@ import type { ImageRecord } from '@/helpers/images/getRecordAddress'
 import type { ReactionCounts } from '@/helpers/reactions.helpers'
 import type { SiteList } from '@/helpers/siteIds'
 
-interface Named {
+interface Preference {
   id: string
-  name: string
+  name?: string | null
 }
 
 /** What the server sends of an event; its list names the images by their ids alone. */
@@ -22,7 +22,7 @@ export interface EventRecord<Image> {
   eventDates?: (string | null)[] | null
   link?: { url?: string | null; text?: string | null } | null
   /** Whom the event is for. */
-  preferences?: (Named | null)[] | null
+  preferences?: (Preference | null)[] | null
   images?: (Image | null)[] | null
   isUserInterested?: boolean | null
   reactions?: Partial<ReactionCounts> | null
@@ -47,7 +47,7 @@ export interface Event {
   endDate: string
   /** Calendar days, "2022-09-05". */
   eventDates: string[]
-  preferences: Named[]
+  preferences: Preference[]
   imageId?: string
   isUserInterested: boolean
   reactions: ReactionCounts
@@ -70,7 +70,7 @@ export interface EventDetailsResult {
 }
 
 /** What users can choose events by, under the name of its group. */
-export interface EventPreference extends Named {
+export interface EventPreference extends Preference {
   type?: string | null
   description?: string | null
 }

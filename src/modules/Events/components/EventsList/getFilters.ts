@@ -68,7 +68,11 @@ const getPreferencesFilter = ({ events, preferences }: FiltersInput): FilterDefi
   displayType: FilterDisplayType.CHECKBOX_GROUP,
   position: FilterPosition.ALWAYS_IN_MODAL,
   multiple: true,
-  options: preferences.map(({ id, name, type }) => ({ value: id, label: name, group: type ?? undefined })),
+  options: preferences.map(({ id, name, type }) => ({
+    value: id,
+    label: name ?? '',
+    group: type ?? undefined,
+  })),
   apply: chosen =>
     getIds(
       events.filter(event => chosen.length === 0 || event.preferences.some(({ id }) => chosen.includes(id))),
