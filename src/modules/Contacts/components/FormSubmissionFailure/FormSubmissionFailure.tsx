@@ -1,23 +1,21 @@
-import { useNavigate } from 'react-router'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { pagePaths as corePaths } from '@/modules/Core/config'
+import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { HomeNotice } from '@/modules/Core/components/HomeNotice/HomeNotice'
 import { pagePaths } from '../../config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
 /** Says that a message was not sent, and leads back to it. */
 export default function FormSubmissionFailure() {
   const label = useContactsTranslation('FormSubmissionFailure')
-  const navigate = useNavigate()
   const say = (key: string) => label(key, { textTransform: 'capitalize' })
+  const title = say('sorry (standalone)')
   return (
-    <NoticePage
+    <HomeNotice
       type={NoticeType.ERROR}
-      title={say('sorry (standalone)')}
+      title={title}
+      tabTitle={title}
       content={label('Ref: Message body')}
-      actions={[
-        { label: say('to home (as in navigate to the homepage)'), action: () => navigate(corePaths.Home) },
-        { label: say('retry'), action: () => navigate(pagePaths.ContactForm) },
-      ]}
+      buttonLabel={say('to home (as in navigate to the homepage)')}
+      next={{ label: say('retry'), path: pagePaths.ContactForm }}
     />
   )
 }

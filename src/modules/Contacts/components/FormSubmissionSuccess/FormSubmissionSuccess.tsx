@@ -1,22 +1,18 @@
-import { useNavigate } from 'react-router'
-import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
-import { pagePaths as corePaths } from '@/modules/Core/config'
+import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
+import { HomeNotice } from '@/modules/Core/components/HomeNotice/HomeNotice'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
 /** Thanks the user for a message. */
 export default function FormSubmissionSuccess() {
   const label = useContactsTranslation('FormSubmissionSuccess')
-  const navigate = useNavigate()
-  const goHome = {
-    label: label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' }),
-    action: () => navigate(corePaths.Home),
-  }
+  const title = label('thank you')
   return (
-    <NoticePage
+    <HomeNotice
       type={NoticeType.SUCCESS}
-      title={label('thank you')}
+      title={title}
+      tabTitle={title}
       content={label('Ref: submitted success')}
-      actions={[goHome]}
+      buttonLabel={label('to home (as in navigate to the homepage)', { textTransform: 'capitalize' })}
     />
   )
 }

@@ -1,7 +1,16 @@
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { ThankYouPage } from '@/modules/Core/components/ThankYouPage/ThankYouPage'
+import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
-import { ThankYouPage } from './ThankYouPage'
 
 export default function ComplainSuccess() {
   const label = useServiceRequestTranslation('ComplainSuccess')
-  return <ThankYouPage label={label} homeKey="to home" />
+  const { id } = usePathParams<'id'>()
+  return (
+    <ThankYouPage
+      label={label}
+      homeKey="to home"
+      next={{ label: label('Back to this service request'), path: getRequestPath('Details', id) }}
+    />
+  )
 }

@@ -1,7 +1,15 @@
+import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { ThankYouPage } from '@/modules/Core/components/ThankYouPage/ThankYouPage'
+import { getRequestPath } from '../../helpers/getRequestPath'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
-import { ThankYouPage } from './ThankYouPage'
 
 export default function FeedbackSuccess() {
   const label = useServiceRequestTranslation('FeedbackSuccess')
-  return <ThankYouPage label={label} homeKey="Go to home" />
+  const { id } = usePathParams<'id'>()
+  return (
+    <ThankYouPage
+      label={label}
+      next={{ label: label('Back to this service request'), path: getRequestPath('Details', id) }}
+    />
+  )
 }
