@@ -9,10 +9,10 @@ import type { DayDialogProps } from './DayDialog'
 
 const DayDialog = lazyPart(() => import('./DayDialog'))
 
-interface DayButtonProps extends Pick<DayDialogProps, 'day' | 'limits' | 'onChange'> {
+interface DayButtonProps extends Pick<DayDialogProps, 'day' | 'getLimits' | 'onChange'> {
   /** Of the window with the calendar. */
   title?: string
-  /** Stands beside the icon. */
+  /** Names the chosen day, beside the icon. */
   children?: ReactNode
   'data-testid'?: string
 }
@@ -21,24 +21,19 @@ interface DayButtonProps extends Pick<DayDialogProps, 'day' | 'limits' | 'onChan
 export function DayButton({ title, children, 'data-testid': testId, ...choice }: DayButtonProps) {
   const label = useLabel()
   const calendar = useToggle()
+  const name = label('calendar', { textTransform: 'capitalize' })
   return (
     <>
       <Button
         size={Size.SMALL}
         affix={CalendarIcon}
-        srOnlyText={label('calendar')}
+        srOnlyText={choice.day && label('calendar')}
         data-testid={testId}
         onClick={calendar.toggleOn}
       >
-        {children}
+        {choice.day ? children : name}
       </Button>
-      {calendar.state && (
-        <DayDialog
-          {...choice}
-          title={title ?? label('calendar', { textTransform: 'capitalize' })}
-          onDismiss={calendar.toggleOff}
-        />
-      )}
+      {calendar.state && <DayDialog {...choice} title={title ?? name} onDismiss={calendar.toggleOff} />}
     </>
   )
 }

@@ -4,21 +4,22 @@ import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 
 export interface DayDialogProps {
   title: string
-  day: string
-  /** The first and the last day to choose. */
-  limits?: Pick<CalendarTileProps, 'minDate' | 'maxDate'> | undefined
+  /** The chosen day, if any. */
+  day: string | undefined
+  /** The first and the last day to choose, as they are when the calendar opens. */
+  getLimits?: (() => Pick<CalendarTileProps, 'minDate' | 'maxDate'>) | undefined
   onChange: (day: string) => void
   onDismiss: () => void
 }
 
-export default function DayDialog({ title, day, limits, onChange, onDismiss }: DayDialogProps) {
+export default function DayDialog({ title, day, getLimits, onChange, onDismiss }: DayDialogProps) {
   const pick = (date: Date) => {
     onDismiss()
     onChange(toIsoDateString(date))
   }
   return (
-    <Modal isOpen title={title} onDismiss={onDismiss}>
-      <Calendar {...limits} value={toLocalDate(day)} onChange={pick} />
+    <Modal id="calendar_modal" isOpen title={title} onDismiss={onDismiss}>
+      <Calendar {...getLimits?.()} value={day ? toLocalDate(day) : null} onChange={pick} />
     </Modal>
   )
 }

@@ -29,8 +29,7 @@ export function MenusWidget() {
   const isMenuSide = useAppSelector(({ Core: { services } }) =>
     isOnMenuSide(services.list, !hasNavigationEnabled(services.list, SERVICE.FOOD_ORDER)),
   )
-  const limits = getDayLimits()
-  const isToday = day === toIsoDateString(limits.minDate)
+  const isToday = day === toIsoDateString(getDayLimits().minDate)
   const chooseDay = (chosen: string) => {
     setDay(chosen)
     storeDay(chosen)
@@ -46,7 +45,7 @@ export function MenusWidget() {
         <DayButton
           day={day}
           title={label('Ref: Modal title')}
-          limits={limits}
+          getLimits={getDayLimits}
           data-testid="menus-widget-calendar-button"
           onChange={chooseDay}
         >
