@@ -3,7 +3,7 @@ import type { SetupOption } from '@/modules/Core/types/coreState'
 import { useAppSelector } from '@/store/hooks'
 import { isNamedLike } from '../getSetupOption'
 
-interface SetupOptionState {
+export interface SetupOptionState {
   isActive: boolean
   value: string | null
   setupOption?: SetupOption

@@ -2,14 +2,14 @@ import { useSetupOption, useSetupOptions } from '@/helpers/hooks/useSetupOptions
 import { lazyScreen } from '@/helpers/lazyScreen'
 import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { SERVICE } from '@/modules/config/services'
-import { isLumora } from '@/modules/Core/helpers/brands'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
+import { getFeedbackModuleConfig } from './api/getFeedbackModuleConfig'
 import { pagePaths } from './config'
 
 const CreateSuccess = lazyScreen(() => import('./components/CreateSuccess/CreateSuccess'))
 const CreateFailure = lazyScreen(() => import('./components/CreateFailure/CreateFailure'))
 const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'))
-const AlwaysOnSurveys = lazyScreen(() => import('./components/AlwaysOnSurveys/AlwaysOnSurveys'), [SwitchSite])
+const AlwaysOnSurveys = lazyScreen(() => import('./components/InMoment/AlwaysOnSurveys'), [SwitchSite])
 const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite])
 
 const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
@@ -19,14 +19,11 @@ function NewFeedback() {
   const surveys = useSetupOptions('InmomentSurvey', SERVICE.FEEDBACK)
   const surveyReceiverEmail = useFeedbackOption('InmomentSurveyReceiverEmail')
   const campaignId = useFeedbackOption('InmomentCampaignId')
-  if (isLumora()) return <CreateFlow />
+  const { isActive, steps } = getFeedbackModuleConfig().dynamicFlow
+  if (isActive) return <CreateFlow steps={steps} />
   if (!surveys[0]?.isActive) return <Create />
   return (
-    <AlwaysOnSurveys
-      surveys={surveys.map(({ value }) => value)}
-      surveyReceiverEmail={surveyReceiverEmail}
-      campaignId={campaignId}
-    />
+    <AlwaysOnSurveys surveys={surveys} surveyReceiverEmail={surveyReceiverEmail} campaignId={campaignId} />
   )
 }
 

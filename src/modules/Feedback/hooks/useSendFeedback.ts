@@ -1,7 +1,8 @@
 import { useNavigate } from 'react-router'
-import { type FeedbackPayload, useCreateFeedbackMutation } from '@/api/feedbackApi'
 import { type SentInput, useKeptSending } from '@/helpers/hooks/useKeptSending'
+import { useCreateFeedbackMutation } from '../api'
 import { pagePaths } from '../config'
+import type { CreateFeedbackPayload, FeedbackFlowPayload } from '../types/feedback'
 import { useFeedbackTranslation } from './useFeedbackTranslation'
 
 /** Sends a form's feedback in the user's name. */
@@ -17,7 +18,7 @@ export function useSendFeedback(
   })
   // Under a name, since the screen may be built anew while the call runs.
   const [createFeedback, { isLoading: isSending }] = useCreateFeedbackMutation({ fixedCacheKey: failurePath })
-  const sendFeedback = (feedback: FeedbackPayload) =>
+  const sendFeedback = (feedback: CreateFeedbackPayload | FeedbackFlowPayload) =>
     sendKept(() => createFeedback({ ...feedback, withAccessToken: true }))
   return { sendFeedback, isSending }
 }

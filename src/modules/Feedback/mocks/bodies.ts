@@ -1,4 +1,9 @@
-import type { FeedbackOption } from '../types/feedbackOption'
+import type {
+  FeedbackAreaType,
+  FeedbackServiceType,
+  FeedbackSubjectType,
+  FeedbackType,
+} from '../types/feedbackFlow'
 
 const CATERING = '3f1c5a70-8a1d-4c55-9b60-51a3f7d20001'
 const CLEANING = '3f1c5a70-8a1d-4c55-9b60-51a3f7d20002'
@@ -14,7 +19,7 @@ export const feedbackTypes = {
     { id: '1', name: 'Compliment' },
     { id: '2', name: 'Suggestion' },
     { id: '3', name: 'Complaint' },
-  ] satisfies FeedbackOption[],
+  ] satisfies FeedbackType[],
 }
 
 /** The reception has no areas. */
@@ -23,7 +28,7 @@ export const serviceTypes = {
     { id: CATERING, name: 'Catering' },
     { id: CLEANING, name: 'Cleaning' },
     { id: RECEPTION, name: 'Reception' },
-  ] satisfies FeedbackOption[],
+  ] satisfies FeedbackServiceType[],
 }
 
 export const areaTypes = {
@@ -32,7 +37,7 @@ export const areaTypes = {
     { id: COFFEE_BAR, name: 'Coffee bar', serviceTypeId: CATERING },
     { id: OFFICES, name: 'Offices', serviceTypeId: CLEANING },
     { id: WASHROOMS, name: 'Washrooms', serviceTypeId: CLEANING },
-  ] satisfies FeedbackOption[],
+  ] satisfies FeedbackAreaType[],
 }
 
 export const subjectTypes = {
@@ -42,5 +47,5 @@ export const subjectTypes = {
     { id: '33', name: 'Opening hours', areaTypeId: COFFEE_BAR },
     { id: '34', name: 'Desks', areaTypeId: OFFICES },
     { id: '35', name: 'Supplies', areaTypeId: WASHROOMS },
-  ] satisfies FeedbackOption[],
+  ] satisfies FeedbackSubjectType[],
 }

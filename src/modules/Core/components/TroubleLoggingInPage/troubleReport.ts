@@ -1,5 +1,5 @@
-import { feedbackTypes } from '@/api/feedbackApi'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { feedbackTypes } from '@/modules/Feedback/frontDoor'
 import { troubleLoggingInConfig, type TroubleLoggingInField } from '../../pageConfig'
 
 export type TroubleForm = Partial<Record<TroubleLoggingInField, string>>

@@ -10,10 +10,10 @@ import { modulePath } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { useRequestPath } from '../../hooks/useRequestPath'
 import { useSendFeedback } from '../../hooks/useSendFeedback'
+import type { FeedbackFlowStep } from '../../types/feedbackFlow'
 import { ExperienceDate } from '../FeedbackPage/ExperienceDate'
 import { FeedbackPage } from '../FeedbackPage/FeedbackPage'
 import { FillInTheBlanks } from '../FillInTheBlanks/FillInTheBlanks'
-import { flowSteps } from './flowSteps'
 import { getChoices, isComplete } from './getBlanks'
 import { type SentenceEntries, useFlowSentence } from './useFlowSentence'
 
@@ -23,15 +23,15 @@ interface FlowEntries extends SentenceEntries {
 }
 
 /** Feedback that names its service, area, subject and site, each out of the gateway's lists. */
-export default function CreateFlow() {
+export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
   const label = useFeedbackTranslation('CreateFlow')
   const { currentLanguageCode } = useLanguage()
   const input = useKeptInput<FlowEntries>(modulePath, useSite()?.id)
   const { feedbackDate, description = '' } = input.entries
-  const { blanks, current, isFetching, retry, reopen, choose } = useFlowSentence(flowSteps, input)
+  const { blanks, current, isFetching, retry, reopen, choose } = useFlowSentence(steps, input)
   const { sendFeedback, isSending } = useSendFeedback(input)
   const requestPath = useRequestPath()
-  const hasBegun = blanks[0]?.step !== flowSteps[0] || Boolean(blanks[0]?.chosen)
+  const hasBegun = blanks[0]?.step !== steps[0] || Boolean(blanks[0]?.chosen)
 
   async function send() {
     if (feedbackDate)
@@ -56,7 +56,7 @@ export default function CreateFlow() {
               options?.map(({ id, name }) => ({ value: id, label: name })),
             )}
             selectedOptions={blanks.map(({ step, chosen }) =>
-              step.getOptions ? chosen?.name : feedbackDate && formatDate(feedbackDate, currentLanguageCode),
+              step.noOptions ? feedbackDate && formatDate(feedbackDate, currentLanguageCode) : chosen?.name,
             )}
             current={current}
             onReopen={reopen}

@@ -1,20 +1,12 @@
 import { expect, test, vi } from 'vitest'
-import { type Choices, getBlanks, getChoices, isComplete } from './getBlanks'
-import type { FeedbackFlowStep, OptionStepId } from './flowSteps'
+import { getFeedbackModuleConfig } from '../../api/getFeedbackModuleConfig'
+import type { FeedbackChoices } from '../../types/feedback'
+import { getBlanks, getChoices, isComplete } from './getBlanks'
 
-const step = (id: OptionStepId, narrowedBy?: 'serviceTypeId' | 'areaTypeId'): FeedbackFlowStep => ({
-  id,
-  prefix: '',
-  getOptions: vi.fn<() => never>(),
-  narrowedBy,
-})
-const steps: FeedbackFlowStep[] = [
-  step('serviceTypeId'),
-  step('areaTypeId', 'serviceTypeId'),
-  step('subjectTypeId', 'areaTypeId'),
-  step('siteId'),
-  { id: 'date', prefix: '' },
-]
+vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
+
+/** The first step has no part in what the others offer. */
+const steps = getFeedbackModuleConfig().dynamicFlow.steps.slice(1)
 const lists = {
   serviceTypeId: [
     { id: 'food', name: 'Food' },
@@ -32,7 +24,7 @@ const lists = {
   siteId: [{ id: 'mill', name: 'Mill' }],
 }
 
-const read = (choices: Choices, known = lists) => {
+const read = (choices: FeedbackChoices, known = lists) => {
   const blanks = getBlanks(steps, known, choices)
   return {
     shown: blanks.map(({ step, options }) => [step.id, options?.map(({ id }) => id).join() ?? '']),

@@ -1,8 +1,7 @@
-import type { FeedbackOption } from '../../types/feedbackOption'
-import type { FeedbackFlowStep, OptionStepId } from './flowSteps'
+import type { FeedbackChoices } from '../../types/feedback'
+import type { FeedbackFlowStep, FeedbackOption } from '../../types/feedbackFlow'
 
-export type Choices = Partial<Record<OptionStepId, string>>
-export type OptionLists = Partial<Record<OptionStepId, FeedbackOption[]>>
+export type OptionLists = Partial<Record<keyof FeedbackChoices, FeedbackOption[]>>
 
 interface FlowBlank {
   step: FeedbackFlowStep
@@ -15,17 +14,17 @@ interface FlowBlank {
  * The blanks of the sentence. A step that has nothing to offer has none, and a choice counts only while it is on
  * offer, also for the steps that depend on it.
  */
-export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices: Choices): FlowBlank[] {
-  const valid: Choices = {}
+export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices: FeedbackChoices) {
+  const valid: FeedbackChoices = {}
   const blanks: FlowBlank[] = []
   for (const step of steps) {
-    if (!step.getOptions) {
+    if (step.noOptions) {
       blanks.push({ step })
       continue
     }
-    const { id, narrowedBy } = step
-    const wanted = narrowedBy && valid[narrowedBy]
-    const options = lists[id]?.filter(option => !wanted || option[narrowedBy] === wanted)
+    const { id, filter } = step
+    const all = lists[id]
+    const options = all && filter ? filter(valid, all) : all
     const chosen = options?.find(option => option.id === choices[id])
     if (chosen) valid[id] = chosen.id
     if (options?.length !== 0) blanks.push({ step, options, chosen })
@@ -34,8 +33,8 @@ export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices
 }
 
 /** What is sent of the sentence. */
-export const getChoices = (blanks: FlowBlank[]): Choices =>
+export const getChoices = (blanks: FlowBlank[]): FeedbackChoices =>
   Object.fromEntries(blanks.flatMap(({ step, chosen }) => (chosen ? [[step.id, chosen.id]] : [])))
 
 export const isComplete = (blanks: FlowBlank[]) =>
-  blanks.every(({ step, chosen }) => !step.getOptions || chosen)
+  blanks.every(({ step, chosen }) => step.noOptions || chosen)

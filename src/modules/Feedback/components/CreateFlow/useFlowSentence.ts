@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useAppDispatch } from '@/store/hooks'
-import type { FeedbackOption } from '../../types/feedbackOption'
-import type { FeedbackFlowStep, OptionStepId } from './flowSteps'
-import { type Choices, getBlanks, getChoices, type OptionLists } from './getBlanks'
+import type { FeedbackChoices } from '../../types/feedback'
+import type { FeedbackFlowStep, FeedbackOption } from '../../types/feedbackFlow'
+import { createLoaders } from './createLoaders'
+import { getBlanks, getChoices, type OptionLists } from './getBlanks'
 
 export interface SentenceEntries {
   /** The place in the table of the step that is being answered. */
   position: number
-  choices: Choices
+  choices: FeedbackChoices
   lists: OptionLists
 }
 
@@ -21,26 +22,29 @@ export function useFlowSentence(steps: FeedbackFlowStep[], { entries, change }: 
   const { position = 0, choices = {}, lists = {} } = entries
   const blanks = getBlanks(steps, lists, choices)
   const current = blanks.findIndex(({ step }) => steps.indexOf(step) >= position)
-  const missing = blanks[current]?.options ? undefined : blanks[current]?.step
+  const asked = blanks[current]
+  const missing = asked && !asked.options && !asked.step.noOptions ? asked.step : undefined
 
   const dispatch = useAppDispatch()
-  const [failedStep, setFailedStep] = useState<OptionStepId>()
+  const [failedStep, setFailedStep] = useState<FeedbackFlowStep>()
   // The user may have changed an earlier answer while the list was on its way.
-  const keepOptions = useEffectEvent((id: OptionStepId, options: FeedbackOption[]) =>
+  const keepOptions = useEffectEvent((id: keyof FeedbackChoices, options: FeedbackOption[]) =>
     change({ lists: { ...lists, [id]: options } }),
   )
   useEffect(() => {
-    if (!missing?.getOptions || missing.id === failedStep) return
-    const { id, getOptions } = missing
-    dispatch(getOptions()).then(options => (options ? keepOptions(id, options) : setFailedStep(id)))
+    if (!missing || missing === failedStep) return
+    missing.getOptions(createLoaders(dispatch)).then(
+      options => keepOptions(missing.id, options),
+      () => setFailedStep(missing),
+    )
   }, [missing, failedStep, dispatch])
 
   const moveTo = (blank: number) => steps.indexOf(blanks[blank]!.step)
-  const hasFailed = missing !== undefined && missing.id === failedStep
+  const hasFailed = missing !== undefined && missing === failedStep
   return {
     blanks,
     current,
-    isFetching: Boolean(missing?.getOptions) && !hasFailed,
+    isFetching: missing !== undefined && !hasFailed,
     retry: hasFailed ? () => setFailedStep(undefined) : undefined,
     reopen: (blank: number) => change({ position: moveTo(blank) }),
     choose: (blank: number, value: string) => {

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { feedbackTypes } from '@/api/feedbackApi'
 import { ContactsIllustration } from '@/assets/illustrations/ContactsIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { checkRequiredFields } from '@/components/atoms/Form/formHelpers'
@@ -15,6 +14,7 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { useSendFeedback } from '../../hooks/useSendFeedback'
+import { feedbackTypes } from '../../types/feedback'
 import { useMessage } from './useMessage'
 
 export interface FormProps {

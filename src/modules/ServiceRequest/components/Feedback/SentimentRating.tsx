@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { sentimentTypes } from '@/api/feedbackApi'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
+import { sentimentTypes } from '@/modules/Feedback/frontDoor'
 import type { Sentiment } from './toFeedback'
 
 interface SentimentRatingProps extends Omit<ComponentProps<typeof RatingStar>, 'value'> {

@@ -1,4 +1,4 @@
-import { feedbackTypes, sentimentToFeedback, sentimentTypes } from '@/api/feedbackApi'
+import { feedbackTypes, sentimentToFeedback, sentimentTypes } from '@/modules/Feedback/frontDoor'
 import type { ServiceRequestFeedback } from '../../api/serviceRequestGatewayApi'
 
 export type Sentiment = ServiceRequestFeedback['generalSentiment']

@@ -6,6 +6,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import type { SetupOptionState } from '@/helpers/hooks/useSetupOptions'
 import { openSurvey } from '@/helpers/misc/urls'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
@@ -13,9 +14,9 @@ import { pagePaths } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { fillLink, isSurveyPlatform, readZone } from './surveyLinks'
 
-interface AlwaysOnSurveysProps {
+interface AlwaysOnSurveySettings {
   /** The links, with places for the site's particulars. */
-  surveys: (string | null)[]
+  surveys: SetupOptionState[]
   surveyReceiverEmail: string
   campaignId: string
 }
@@ -23,14 +24,15 @@ interface AlwaysOnSurveysProps {
 const search = { searchableKeys: ['title'] }
 
 /** The outside vendor's standing surveys, one for each part of the workplace. */
-export default function AlwaysOnSurveys({ surveys, surveyReceiverEmail, campaignId }: AlwaysOnSurveysProps) {
+export default function AlwaysOnSurveys(settings: AlwaysOnSurveySettings) {
+  const { surveys, surveyReceiverEmail, campaignId } = settings
   const label = useFeedbackTranslation('AlwaysOnSurveys')
   const { user } = useLoginStatus()
   const site = useSite()
   if (!site) return <LoadingPage />
 
   const particulars = { campaignId, siteName: site.name, surveyReceiverEmail }
-  const items = surveys.map((template, index) => {
+  const items = surveys.map(({ value: template }, index) => {
     const url = template ? fillLink(template, particulars) : ''
     return { id: String(index), title: readZone(url), url }
   })

@@ -1,0 +1,58 @@
+import type { MockResponse } from '@/api/types'
+import { readItems } from '@/helpers/readItems'
+import { mockResponse } from '../mocks/mockResponse'
+import type { CreateFeedbackPayload, FeedbackFlowPayload } from '../types/feedback'
+import type {
+  FeedbackAreaType,
+  FeedbackServiceType,
+  FeedbackSubjectType,
+  FeedbackType,
+} from '../types/feedbackFlow'
+import { getFeedbackModuleConfig } from './getFeedbackModuleConfig'
+
+const { api, version } = getFeedbackModuleConfig()
+const feedbackPath = `/${version}/feedback`
+
+/** A list stands in its answer under a name of its own; the form around it says when it did not come. */
+const listOf = <Option extends FeedbackType>(name: string, path: string, mockData: MockResponse) => ({
+  query: () => ({
+    url: `${feedbackPath}/${path}`,
+    method: 'GET',
+    opts: { useErrorBoundary: false },
+    mockData,
+  }),
+  transformResponse: (answer: Record<string, (Option | null)[] | null> | null) =>
+    readItems(answer?.[name]).filter(option => option.name),
+  providesTags: ['feedback' as const],
+})
+
+export const feedbackApi = api.injectEndpoints({
+  overrideExisting: true,
+  endpoints: build => ({
+    getFeedbackTypes: build.query<FeedbackType[], void>(
+      listOf('feedbackTypes', 'feedbacktypes', mockResponse.getFeedbackTypes),
+    ),
+    getServiceTypes: build.query<FeedbackServiceType[], void>(
+      listOf('serviceRequestTypes', 'servicetypes', mockResponse.getServiceTypes),
+    ),
+    getAreaTypes: build.query<FeedbackAreaType[], void>(
+      listOf('areaTypes', 'areatypes', mockResponse.getAreaTypes),
+    ),
+    getSubjectTypes: build.query<FeedbackSubjectType[], void>(
+      listOf('subjectTypes', 'subjecttypes', mockResponse.getSubjectTypes),
+    ),
+
+    createFeedback: build.mutation<unknown, CreateFeedbackPayload | FeedbackFlowPayload>({
+      query: ({ withAccessToken, ...data }) => ({
+        url: feedbackPath,
+        method: 'POST',
+        data,
+        // The form says itself what went wrong, and keeps what was typed.
+        opts: { withoutAccessToken: !withAccessToken, useErrorBoundary: false },
+      }),
+      invalidatesTags: ['feedback'],
+    }),
+  }),
+})
+
+export const { useCreateFeedbackMutation } = feedbackApi
