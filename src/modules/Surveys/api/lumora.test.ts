@@ -3,7 +3,7 @@ import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
-import { surveysApi } from './surveysApi'
+import { surveysApi } from '.'
 
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
 

@@ -1,4 +1,4 @@
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
@@ -16,7 +16,7 @@ import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { useGetSurveyQuery, usePostSurveyDataMutation } from '../../api/surveysApi'
+import { useGetSurveyQuery, usePostSurveyDataMutation } from '../../api'
 import { pagePaths } from '../../config'
 import { getSurveyDetailsLink } from '../../frontDoor'
 import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
@@ -77,20 +77,20 @@ export default function Survey() {
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const query = useGetSurveyQuery({ id, siteId })
   const survey = query.currentData
-  const isEmpty = survey === null || (survey?.questions.length === 0 && !survey.surveyUrl)
+  const title = label('Ref: Page title')
+
+  const { surveyUrl } = (useLocation().state ?? {}) as { surveyUrl?: string }
+  const iFrameUrl = survey?.surveyUrl ?? surveyUrl
+  if (iFrameUrl) return <PageWithIframe title={title} iFrameUrl={iFrameUrl} />
+
+  const isEmpty = survey !== undefined && !survey?.questions.length
   return (
     <QueryPage
       query={query}
-      title={label('Ref: Page title')}
+      title={title}
       notFound={isEmpty && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
     >
-      {survey =>
-        survey?.surveyUrl ? (
-          <PageWithIframe title={label('Ref: Page title')} iFrameUrl={survey.surveyUrl} />
-        ) : (
-          survey && <SurveyForm key={id} survey={survey} siteId={siteId} />
-        )
-      }
+      {survey => survey && <SurveyForm key={id} survey={survey} siteId={siteId} />}
     </QueryPage>
   )
 }

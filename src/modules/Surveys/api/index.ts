@@ -6,6 +6,9 @@ import { mockResponse } from '../mocks/mockResponse'
 import type { SurveyRecord, SurveySubmission } from '../types/survey'
 import { readSurveys, toVendorSurvey } from './readSurveys'
 
+/** Where the build brand's surveys stand. */
+const surveysConfig = () => getAppSpecificData({ default: { api: tolvApi }, lumora: { api } })
+
 interface SurveysArguments {
   siteId: string
   contractId?: string
@@ -22,7 +25,7 @@ const getListRequest = (siteId: string) => ({
   mockData: mockResponse.getSurveyList,
 })
 
-export const surveysApi = getAppSpecificData({ default: tolvApi, lumora: api }).injectEndpoints({
+export const surveysApi = surveysConfig().api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     /** The vendor's surveys and, for the brand that has some, the site's own; one kind is better than none. */
