@@ -8,7 +8,7 @@ const { getOrigins, getSchedules } = journeyPlannerApi.endpoints
 
 test.each([
   [null, []],
-  [[null, { departure: 'soon', durationMins: null }], [{ durationMins: 0, itinerary: '' }]],
+  [[null, { departure: 'soon', durationMins: null }], [{ itinerary: '' }]],
 ])('the timetable %j has the buses %j', async (body, buses) => {
   openNewWorld()
   await addFault({ call: 'GET /v1/journeyplanner/schedules', status: 200, body })

@@ -11,7 +11,7 @@ const readStops = (stops: (BusStop | null)[] | null) => readItems(stops).filter(
 const readSchedule = ({ departure, arrival, ...schedule }: Received<BusSchedule>): BusSchedule => ({
   departure: toIsoTime(departure),
   arrival: toIsoTime(arrival),
-  durationMins: schedule.durationMins ?? 0,
+  durationMins: schedule.durationMins ?? undefined,
   itinerary: schedule.itinerary ?? '',
 })
 

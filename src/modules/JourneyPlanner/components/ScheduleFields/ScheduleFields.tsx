@@ -1,9 +1,11 @@
 import dayjs from 'dayjs'
+import type { Dispatch, SetStateAction } from 'react'
 import { MultiCardSelect } from '@/components/atoms/MultiCardSelect/MultiCardSelect'
+import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { DateTime, DateTimeType } from '@/components/molecules/DateTime/DateTime'
 import { scheduleTypeValues } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
-import type { ScheduleType } from '../TimeTable/scheduleQuery'
+import type { ScheduleType } from '../../types/bus'
 import styles from './ScheduleFields.module.css'
 
 const DAY_FORMAT = 'DD/MM/YYYY'
@@ -12,18 +14,20 @@ interface ScheduleFieldsProps {
   scheduleType: ScheduleType
   scheduleDate: Date
   setScheduleType: (type: ScheduleType) => void
-  onPick: (picked: Date | string) => void
+  setScheduleDate: Dispatch<SetStateAction<Date>>
   label: Label
 }
 
 /** When the bus leaves, or arrives. */
 export function ScheduleFields(props: ScheduleFieldsProps) {
-  const { scheduleType, scheduleDate, setScheduleType, onPick, label } = props
+  const { scheduleType, scheduleDate, setScheduleType, setScheduleDate, label } = props
   const options = [
     { value: scheduleTypeValues.leave, label: label('leave at') },
     { value: scheduleTypeValues.arrive, label: label('arrive at') },
   ]
   const chosen = options.find(({ value }) => value === scheduleType)?.label
+  // A time is told a moment after it was chosen; a new day must not be lost to it.
+  const pick = (picked: Date | string) => setScheduleDate(date => applyPick(date, picked))
   return (
     <>
       <MultiCardSelect
@@ -40,10 +44,10 @@ export function ScheduleFields(props: ScheduleFieldsProps) {
           format={DAY_FORMAT}
           minDate={dayjs().toDate()}
           modalTitle={chosen}
-          onChange={onPick}
+          onChange={pick}
         />
         <span className={styles.at}>{label('at')}</span>
-        <DateTime type={DateTimeType.TIME} value={scheduleDate} modalTitle={chosen} onChange={onPick} />
+        <DateTime type={DateTimeType.TIME} value={scheduleDate} modalTitle={chosen} onChange={pick} />
       </div>
     </>
   )

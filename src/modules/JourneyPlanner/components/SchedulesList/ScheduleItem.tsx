@@ -20,9 +20,11 @@ export const ScheduleItem = ({ schedule, label }: { schedule: BusSchedule; label
       {label('Ref: Arrivals')} : {format(schedule.arrival, ARRIVAL_FORMAT)}
     </p>
     <p className="bodySDefault">{schedule.itinerary}</p>
-    <p className={classNames('bodySBold', styles.duration)}>
-      <ClockIcon aria-hidden width={16} height={16} />
-      {schedule.durationMins} {label('Ref: minutes')}
-    </p>
+    {schedule.durationMins !== undefined && (
+      <p className={classNames('bodySBold', styles.duration)}>
+        <ClockIcon aria-hidden width={16} height={16} />
+        {schedule.durationMins} {label('Ref: minutes')}
+      </p>
+    )}
   </li>
 )
