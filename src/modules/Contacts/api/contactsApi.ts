@@ -1,4 +1,5 @@
 import { existing } from '@/api/existing'
+import { fillAll, type Received } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import { mockResponse } from '../mocks/mockResponse'
 import type { DirectoryContact } from '../types/contacts'
@@ -7,8 +8,10 @@ import { getApiEndpoints } from './endpoints'
 const endpoints = getApiEndpoints()
 
 interface ContactsAnswer {
-  siteContacts?: (DirectoryContact | null)[] | null
+  siteContacts?: (Received<DirectoryContact> | null)[] | null
 }
+
+const empty: DirectoryContact = { id: '', name: '', phone: '', email: '' }
 
 export const contactsApi = endpoints.api.injectEndpoints({
   overrideExisting: true,
@@ -19,8 +22,8 @@ export const contactsApi = endpoints.api.injectEndpoints({
         method: 'GET',
         mockData: mockResponse.getContacts,
       }),
-      transformResponse: (answer: ContactsAnswer | null) => readItems(existing(answer).siteContacts),
-      providesTags: ['contacts'],
+      transformResponse: (answer: ContactsAnswer | null) =>
+        readItems(fillAll(existing(answer).siteContacts, empty)),
     }),
   }),
 })

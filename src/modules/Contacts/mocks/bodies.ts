@@ -1,3 +1,4 @@
+import type { Received } from '@/helpers/fillMissing'
 import type { DirectoryContact } from '../types/contacts'
 
 type Row = [name: string, phone: string | null, email: string | null]
@@ -41,7 +42,7 @@ const helpers = FLOORS.flatMap((floor, level) =>
   ]),
 )
 
-const toContact = ([name, phone, email]: Row, index: number): DirectoryContact => ({
+const toContact = ([name, phone, email]: Row, index: number): Received<DirectoryContact> => ({
   id: `b41f7a52-9be4-4d06-8a7f-5e20c4b1d${String(index + 1).padStart(3, '0')}`,
   name,
   phone,

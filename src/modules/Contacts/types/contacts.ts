@@ -2,7 +2,7 @@
 export interface DirectoryContact {
   id: string
   name: string
-  phone?: string | null
+  phone: string
   /** May hold a text that is no address. */
-  email?: string | null
+  email: string
 }

@@ -1,11 +1,9 @@
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { BREAKPOINTS } from '@/config/constants'
-import { classNames } from '@/helpers/classNames'
 import { useMsTeams } from '@/helpers/hooks/useMsTeams'
-import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 import styles from './ContactItem.module.css'
+import { ContactItemControl } from './ContactItemControl'
 import type { ContactAction } from './getContactActions'
 
 interface ContactItemProps {
@@ -18,19 +16,9 @@ interface ContactItemProps {
 export function ContactItem({ title, items }: ContactItemProps) {
   const label = useContactsTranslation('ContactList')
   const { isRunningInTeams } = useMsTeams()
-  const { width } = useWindowSize()
-  /** On a phone there is room for what can be pressed beside the name, not for its text. */
-  const showsTexts = width >= BREAKPOINTS.M || isRunningInTeams
 
-  const drawAction = ({ icon: Icon, text, to, labelKey, external }: ContactAction) => {
-    const name = label(labelKey)
-    const content = (
-      <>
-        <Icon aria-hidden className={styles.icon} />
-        {text && <span className="sr-only">{name}</span>}
-        <span className={showsTexts ? styles.text : 'sr-only'}>{text || name}</span>
-      </>
-    )
+  const drawAction = ({ icon, text, to, labelKey, external }: ContactAction) => {
+    const content = <ContactItemControl icon={icon} text={text} title={label(labelKey)} />
     if (isRunningInTeams) return <span className={styles.action}>{content}</span>
     if (external)
       return (
@@ -46,7 +34,7 @@ export function ContactItem({ title, items }: ContactItemProps) {
   }
 
   return (
-    <li className={classNames(styles.contact, showsTexts && styles.withTexts)}>
+    <li className={styles.contact}>
       <Title tag={TitleTag.H3} size={TitleSize.BODYSBOLD} className={styles.name}>
         {title}
       </Title>

@@ -13,7 +13,7 @@ test.each([
     [CALL, MAIL],
   ],
   ['a text in place of the address', { phone: '+33 4 72', email: 'Floor 2' }, [CALL, MESSAGE], [CALL]],
-  ['neither', { phone: '', email: null }, [MESSAGE], []],
+  ['neither', { phone: '', email: '' }, [MESSAGE], []],
 ])('a contact with %s', (_, ways, withMessages, withoutMessages) => {
   const contact = { id: 'a', name: 'R&D desk', ...ways }
   const linksOf = (canSendMessages: boolean) =>

@@ -21,14 +21,13 @@ export interface ContactAction {
 const encodeEmail = (email: string) => encodeURIComponent(email).replaceAll('%40', '@')
 
 function getWritingAction({ name, email }: DirectoryContact, canSendMessages: boolean): ContactAction[] {
-  const text = email ?? ''
   const subject = `subject=${encodeURIComponent(name)}`
-  if (text.includes('@'))
+  if (email.includes('@'))
     return [
       {
         icon: Email24Icon,
-        text,
-        to: `mailto:${encodeEmail(text)}?${subject}`,
+        text: email,
+        to: `mailto:${encodeEmail(email)}?${subject}`,
         labelKey: 'write (action to write an e-mail)',
         external: true,
       },
@@ -37,7 +36,7 @@ function getWritingAction({ name, email }: DirectoryContact, canSendMessages: bo
   return [
     {
       icon: Feedback24Icon,
-      text,
+      text: email,
       to: `${pagePaths.ContactForm}?${subject}`,
       labelKey: 'write (action to write a message)',
       external: false,
