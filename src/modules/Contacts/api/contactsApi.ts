@@ -23,7 +23,9 @@ export const contactsApi = endpoints.api.injectEndpoints({
         mockData: mockResponse.getContacts,
       }),
       transformResponse: (answer: ContactsAnswer | null) =>
-        readItems(fillAll(existing(answer).siteContacts, empty)),
+        readItems(fillAll(existing(answer).siteContacts, empty)).filter(
+          ({ name, phone, email }) => name || phone || email,
+        ),
     }),
   }),
 })

@@ -15,3 +15,14 @@ test.each([
   await expect.element(page.getByText('a@example.com')).toBeInTheDocument()
   expect(page.getByRole('link').elements()).toHaveLength(links)
 })
+
+test.each([
+  [959, 'end the line of its name', false],
+  [960, 'have a line of their own', true],
+])('in a window of %i pixels the ways to reach a contact %s', async (width, _, areBelow) => {
+  await page.viewport(width, 800)
+  await renderInApp(<ContactItem title="Reception" items={items} />)
+  const name = page.getByRole('heading').element().getBoundingClientRect()
+  const call = page.getByRole('link', { name: 'call' }).element().getBoundingClientRect()
+  expect(call.top >= name.bottom).toBe(areBelow)
+})
