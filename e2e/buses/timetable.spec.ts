@@ -49,7 +49,7 @@ test('stops and buses that did not load are asked for again', async ({ page, gat
   const notLoaded = page.getByText('Something went wrong, data not loaded')
   const retry = page.getByRole('button', { name: 'Retry' })
   await gateway.addFault({ call: 'GET /v1/journeyplanner/stops', drop: true, times: 1 })
-  await gateway.addFault({ call: SCHEDULES, status: 404, times: 1 })
+  await gateway.addFault({ call: SCHEDULES, status: 500, times: 1 })
   await page.goto('/buses')
   await expect(notLoaded).toBeVisible()
   await retry.click()

@@ -15,6 +15,9 @@ const readSchedule = ({ departure, arrival, ...schedule }: Received<BusSchedule>
   itinerary: schedule.itinerary ?? '',
 })
 
+/** The search keeps the stops chosen so far, and says itself what did not come. */
+const opts = { useErrorBoundary: false }
+
 /** The bus timetable; every brand has it on the main API. */
 export const journeyPlannerApi = api.injectEndpoints({
   overrideExisting: true,
@@ -32,6 +35,7 @@ export const journeyPlannerApi = api.injectEndpoints({
       query: originStopId => ({
         url: gatewayPath`/v1/journeyplanner/stops/${originStopId}/destinations`,
         method: 'GET',
+        opts,
         mockData: mockResponse.getDestinations,
       }),
       transformResponse: readStops,
@@ -41,6 +45,7 @@ export const journeyPlannerApi = api.injectEndpoints({
       query: params => ({
         url: '/v1/journeyplanner/schedules',
         method: 'GET',
+        opts,
         params: { ...params },
         mockData: mockResponse.getSchedules,
       }),
