@@ -27,7 +27,7 @@ export function chooseMeals<Item extends Meal>(
   const isChosen = ({ category }: Meal) =>
     chosen === ALL_CATEGORIES || category.toLowerCase() === chosen.toLowerCase()
   const filtering: FilteringState = {
-    [MOMENT_FILTER]: moment ? { [moment]: true } : {},
+    [MOMENT_FILTER]: moments.length > 0 ? { [moment]: true } : {},
     [CATEGORY_FILTER]: { [chosen]: true },
   }
   return { categories, items: served.filter(isChosen), filtering }

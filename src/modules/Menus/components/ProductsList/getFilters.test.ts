@@ -2,6 +2,12 @@ import { expect, test } from 'vitest'
 import { selectOption } from '@/components/templates/ListPage/filterRules'
 import { getFilters } from './getFilters'
 
+test('moments and categories without a name leave no empty choice', () => {
+  const [, moments, categories] = getFilters(key => key, ['', 'lunch'], ['', 'Grill'])
+  expect(moments?.options?.map(({ label }) => label)).toEqual(['anytime', 'lunch'])
+  expect(categories?.options?.map(({ label }) => label)).toEqual(['All', 'Grill'])
+})
+
 test('another moment begins with all its categories, also after one that had a single category', () => {
   const filters = getFilters(key => key, ['lunch', 'dinner'], ['Grill'])
   const moment = filters.find(({ id }) => id === 'filter_moment')!

@@ -11,7 +11,7 @@ const capitalized = { textTransform: 'capitalize' } as const
 
 /** The day and, where there is a choice, the moment and the category. */
 export function getFilters(label: Label, moments: string[], categories: string[]): FilterDefinition[] {
-  const toOption = (value: string) => ({ value, label: label(value, capitalized) })
+  const toOption = (value: string, name = value) => ({ value, label: label(name, capitalized) })
   return [
     getDateFilter(label),
     {
@@ -19,7 +19,11 @@ export function getFilters(label: Label, moments: string[], categories: string[]
       name: label('Ref: filter label: moment', capitalized),
       displayType: FilterDisplayType.EXPANDED,
       position: moments.length < 2 ? FilterPosition.INVISIBLE : FilterPosition.MODAL_ON_MOBILE,
-      options: moments.map((moment, index) => ({ ...toOption(moment), default: index === 0 })),
+      // What names no moment is served at any time.
+      options: moments.map((moment, index) => ({
+        ...toOption(moment, moment || 'anytime'),
+        default: index === 0,
+      })),
     },
     {
       id: CATEGORY_FILTER,
@@ -29,7 +33,10 @@ export function getFilters(label: Label, moments: string[], categories: string[]
       options:
         categories.length === 1
           ? []
-          : [{ value: ALL_CATEGORIES, label: label('All'), default: true }, ...categories.map(toOption)],
+          : [
+              { value: ALL_CATEGORIES, label: label('All'), default: true },
+              ...categories.filter(Boolean).map(category => toOption(category)),
+            ],
     },
   ]
 }

@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
-import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import {
   UserSteps,
   useUserStepsInsightsLogging,
@@ -37,9 +36,7 @@ export default function ProductsList() {
         return menu ? (
           <MenuProducts key={menu.id} menu={menu} date={date} facility={facility} />
         ) : (
-          <SimplePage title={title}>
-            <InfoMessage title={label('Your selection did not return any result.')} />
-          </SimplePage>
+          <ListPage title={title} items={[]} />
         )
       }}
     </QueryPage>
