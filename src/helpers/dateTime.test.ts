@@ -1,5 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { formatDate, formatDateTime, formatDayBoundary, toIsoDateString, toLocalDate } from './dateTime'
+import {
+  formatDate,
+  formatDateTime,
+  formatDayBoundary,
+  toIsoDateString,
+  toIsoTimeWithOffset,
+  toLocalDate,
+} from './dateTime'
 
 const clockOf = (date: Date) => `${toIsoDateString(date)} ${date.toTimeString().slice(0, 8)}`
 
@@ -28,6 +35,16 @@ describe.each(['Pacific/Auckland', 'Europe/Prague', 'America/Los_Angeles'])('in 
     expect(day.getHours()).toBe(23)
     expect(formatDayBoundary(day, false)).toBe('2024-03-05T00:00:00.000Z')
   })
+})
+
+test.each([
+  ['Pacific/Auckland', '2024-03-06T03:05:09+13:00'],
+  ['Asia/Kolkata', '2024-03-05T19:35:09+05:30'],
+  ['UTC', '2024-03-05T14:05:09+00:00'],
+  ['America/St_Johns', '2024-03-05T10:35:09-03:30'],
+])('a moment in %s is written with its offset', (zone, expected) => {
+  vi.stubEnv('TZ', zone)
+  expect(toIsoTimeWithOffset(new Date('2024-03-05T14:05:09Z'))).toBe(expected)
 })
 
 test.each([

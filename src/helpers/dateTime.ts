@@ -1,3 +1,4 @@
+import { DATE_FORMAT } from '@/config/constants'
 import { getCurrentLanguageCode } from './getCurrentLanguageCode'
 
 const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
@@ -24,7 +25,7 @@ export const toLocale = (languageCode: string | undefined) =>
   languageCode && (LOCALES[languageCode] ?? (isLanguageTag(languageCode) ? languageCode : 'en-US'))
 
 /** A text without a time means that day here, not midnight in Greenwich. */
-function toDate(value: Date | string) {
+export function toDate(value: Date | string) {
   if (value instanceof Date) return value
   return /^\d{4}-\d{2}-\d{2}$/.test(value) ? toLocalDate(value) : new Date(value)
 }
@@ -71,8 +72,30 @@ export function toLocalDate(value: Date | string, withTime = false) {
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-export const toIsoDateString = (date: Date) =>
-  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`
+/** The local time by a pattern: "DD/MM/YYYY", "HH:mm:ss". */
+export function formatAs(value: Date | string, pattern: string) {
+  const date = toDate(value)
+  const parts: Record<string, number> = {
+    YYYY: date.getFullYear(),
+    MM: date.getMonth() + 1,
+    DD: date.getDate(),
+    HH: date.getHours(),
+    mm: date.getMinutes(),
+    ss: date.getSeconds(),
+  }
+  return pattern.replaceAll(/YYYY|MM|DD|HH|mm|ss/g, name => twoDigits(parts[name]!))
+}
+
+export const toIsoDateString = (date: Date) => formatAs(date, DATE_FORMAT)
+
+/** The local time and how far it is from Greenwich: "2024-03-05T14:06:00+01:00". */
+export function toIsoTimeWithOffset(date: Date) {
+  const offset = -date.getTimezoneOffset()
+  const distance = Math.abs(offset)
+  const hours = twoDigits(Math.floor(distance / 60))
+  const minutes = twoDigits(distance % 60)
+  return `${formatAs(date, 'YYYY-MM-DDTHH:mm:ss')}${offset < 0 ? '-' : '+'}${hours}:${minutes}`
+}
 
 /** That many calendar days later, at the same time of day. */
 export function addDays(date: Date, days: number) {

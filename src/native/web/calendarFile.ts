@@ -1,10 +1,10 @@
-import dayjs from 'dayjs'
+import { formatAs } from '@/helpers/dateTime'
 import type { CalendarEntry } from '../bridge'
 
 const BYTE_ORDER_MARK = '\uFEFF'
 const LINE_END = '\r\n'
 const MOST_BYTES_IN_LINE = 75
-const LOCAL_TIME = 'YYYYMMDD[T]HHmmss'
+const MINUTE = 60_000
 
 const escape = (text: string) =>
   text
@@ -43,8 +43,8 @@ export function createCalendarFile({
     'BEGIN:VEVENT',
     `UID:${escape(id)}`,
     `DTSTAMP:${new Date().toISOString().replaceAll(/[-:]|\.\d+/g, '')}`,
-    `DTSTART:${dayjs(start).format(LOCAL_TIME)}`,
-    `DURATION:PT${dayjs(end).diff(start, 'minute')}M`,
+    `DTSTART:${formatAs(start, 'YYYYMMDDTHHmmss')}`,
+    `DURATION:PT${Math.trunc((end.getTime() - start.getTime()) / MINUTE)}M`,
     `SUMMARY:${escape(title)}`,
     `DESCRIPTION:${escape(notes)}`,
     `LOCATION:${escape(location)}`,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import { useState, type ReactNode } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
@@ -7,7 +6,7 @@ import { Modal } from '@/components/molecules/Modal/Modal'
 import { TimePicker } from '@/components/molecules/TimePicker/TimePicker'
 import { DATE_FORMAT, TIME_FORMAT } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
-import { formatDate } from '@/helpers/dateTime'
+import { formatAs, formatDate, toDate } from '@/helpers/dateTime'
 import { getCurrentLanguageCode } from '@/helpers/getCurrentLanguageCode'
 import { partId } from '@/helpers/partId'
 import { bridge } from '@/native'
@@ -67,7 +66,7 @@ export function DateTime(props: DateFieldProps | TimeFieldProps) {
     if (props.type === DateTimeType.TIME) props.onChange?.(time)
   })
   const usesNativePicker = isTime && bridge.isNative()
-  const time = isTime && value ? dayjs(value).format(TIME_FORMAT) : ''
+  const time = isTime && value ? formatAs(value, TIME_FORMAT) : ''
   const dismiss = () => {
     setIsOpen(false)
     onDismiss?.(flush() ?? (isTime ? time : value))
@@ -109,11 +108,11 @@ export function DateTime(props: DateFieldProps | TimeFieldProps) {
           <TimePicker
             id={partId(id, 'timepicker')}
             value={time || undefined}
-            minTime={minDate && dayjs(minDate).format(TIME_FORMAT)}
+            minTime={minDate && formatAs(minDate, TIME_FORMAT)}
             onChange={schedule}
           />
         ) : (
-          <Calendar value={value ? dayjs(value).toDate() : null} minDate={minDate} onChange={pickDay} />
+          <Calendar value={value ? toDate(value) : null} minDate={minDate} onChange={pickDay} />
         )}
       </Modal>
     </div>
@@ -121,4 +120,4 @@ export function DateTime(props: DateFieldProps | TimeFieldProps) {
 }
 
 const describe = (value: Date | string, isFormatted: boolean | undefined, format: string) =>
-  isFormatted ? formatDate(dayjs(value).toDate(), getCurrentLanguageCode()) : dayjs(value).format(format)
+  isFormatted ? formatDate(value, getCurrentLanguageCode()) : formatAs(value, format)

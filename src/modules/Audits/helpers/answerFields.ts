@@ -1,5 +1,5 @@
-import dayjs from 'dayjs'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { toIsoTimeWithOffset } from '@/helpers/dateTime'
 import { QuestionTypes } from '../components/QuestionComponent/QuestionComponent.types'
 import type { AuditResponseDraft } from '../offline/drafts'
 import type {
@@ -89,7 +89,7 @@ function toQuestionResponse(question: AuditQuestion, values: AuditResponseDraft)
 export function toSurveyResponse(survey: AuditSurvey, values: AuditResponseDraft): AuditSurveyResponse {
   const { workOrderId, auditId, inviteId, auditName, questions } = survey
   return {
-    responseDate: dayjs().format(),
+    responseDate: toIsoTimeWithOffset(new Date()),
     workOrderId,
     auditId,
     inviteId,

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { toIsoTimeWithOffset } from '@/helpers/dateTime'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
@@ -28,7 +28,7 @@ const toRequest = ({
 }: AuditCreationFormValues): CreateAuditRequest => ({
   ...values,
   isJointAudit: Boolean(values.jointAuditParticipants),
-  dueDate: dayjs().format(),
+  dueDate: toIsoTimeWithOffset(new Date()),
 })
 
 /** Lets the user begin an audit on the spot, which then opens to be answered. */

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs'
 import { generatePath } from 'react-router'
-import { DATE_FORMAT } from '@/config/constants'
+import { toIsoDateString } from '@/helpers/dateTime'
+import { isDay } from '@/helpers/readDateTime'
 import { pagePaths as orderPaths } from '@/modules/Order/config'
 import { pagePaths } from '../../config'
 
@@ -21,10 +21,10 @@ export const getOrderModuleRedirectionPath = (query: URLSearchParams, viewable =
 
 /** A day that has passed shows today's menu. */
 function toCurrentDay(text: string | null) {
-  const date = dayjs(text ?? '')
-  if (!date.isValid() || (text && date.format(DATE_FORMAT) !== text.slice(0, 10))) return NO_DATE
-  const today = dayjs()
-  return (date.isBefore(today, 'day') ? today : date).format(DATE_FORMAT)
+  const day = text?.slice(0, 10) ?? ''
+  if (!isDay(day)) return NO_DATE
+  const today = toIsoDateString(new Date())
+  return day < today ? today : day
 }
 
 export const getProductDetailsRedirectionPath = (target: string, query: URLSearchParams) =>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs'
 import type { Dispatch, SetStateAction } from 'react'
 import { MultiCardSelect } from '@/components/atoms/MultiCardSelect/MultiCardSelect'
 import { applyPick } from '@/components/molecules/DateTime/applyPick'
@@ -42,7 +41,7 @@ export function ScheduleFields(props: ScheduleFieldsProps) {
         <DateTime
           value={scheduleDate}
           format={DAY_FORMAT}
-          minDate={dayjs().toDate()}
+          minDate={new Date()}
           modalTitle={chosen}
           onChange={pick}
         />

@@ -1,14 +1,14 @@
-import dayjs from 'dayjs'
 import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
 import { TIME_FORMAT } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
+import { formatAs } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { BusSchedule } from '../../types/bus'
 import styles from './SchedulesList.module.css'
 
 const ARRIVAL_FORMAT = `DD/MM/YYYY - ${TIME_FORMAT}`
 
-const format = (time: string | undefined, pattern: string) => (time ? dayjs(time).format(pattern) : '?')
+const format = (time: string | undefined, pattern: string) => (time ? formatAs(time, pattern) : '?')
 
 /** One bus, in the device's time. */
 export const ScheduleItem = ({ schedule, label }: { schedule: BusSchedule; label: Label }) => (

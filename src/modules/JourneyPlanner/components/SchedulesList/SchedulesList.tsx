@@ -1,8 +1,8 @@
-import dayjs from 'dayjs'
 import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
 import { StatusErrorIcon } from '@/assets/icons/legacy/StatusErrorIcon'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
+import { toIsoTimeWithOffset } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useGetSchedulesQuery } from '../../api/journeyPlannerApi'
 import type { ScheduleType } from '../../types/bus'
@@ -29,7 +29,7 @@ export function SchedulesList(props: SchedulesListProps) {
   const query = {
     originStopId: originId,
     destinationStopId: destinationId,
-    [TIME_FIELDS[scheduleType]]: dayjs(scheduleDate).format('YYYY-MM-DDTHH:mm:ssZ'),
+    [TIME_FIELDS[scheduleType]]: toIsoTimeWithOffset(scheduleDate),
   }
   const schedules = useGetSchedulesQuery(query, { skip: isIncomplete })
 
