@@ -1,12 +1,13 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { isByBackButton } from '../backButton'
 import { history, type AppLocation, type HistoryAction } from '../history'
 
 const NavigationHistoryContext = createContext({ navigationHistory: [] as string[], lastPath: '' })
 
 /** A step back by the title bar's button removes an entry; one by the browser or the phone counts as a visit. */
-function recordVisit(paths: string[], { pathname, state }: AppLocation, action: HistoryAction) {
-  const isBackButton = (state as { fromBackButton?: boolean } | null)?.fromBackButton === true
-  if (isBackButton) return paths.slice(0, -1)
+function recordVisit(paths: string[], location: AppLocation, action: HistoryAction) {
+  const { pathname } = location
+  if (isByBackButton(location)) return paths.slice(0, -1)
   if (action === 'REPLACE') return [...paths.slice(0, -1), pathname]
   return paths.at(-1) === pathname ? paths : [...paths, pathname]
 }

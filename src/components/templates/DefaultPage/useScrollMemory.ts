@@ -1,5 +1,6 @@
 import { useLayoutEffect, type RefObject } from 'react'
 import { useLocation } from 'react-router'
+import { isByBackButton } from '@/helpers/backButton'
 import { history } from '@/helpers/history'
 
 /** How far down users had come on each page when they left it. */
@@ -8,10 +9,7 @@ const places = new Map<string, number>()
 /** Whoever moves the page has found another place. */
 const OWN_MOVES = ['wheel', 'pointerdown', 'keydown']
 
-function isComingBack() {
-  const { fromBackButton } = (history.location.state ?? {}) as { fromBackButton?: boolean }
-  return history.action === 'POP' || fromBackButton === true
-}
+const isComingBack = () => history.action === 'POP' || isByBackButton(history.location)
 
 /** Goes down to the place, as soon as the page reaches that far. Gives up with the place if it never did. */
 function goTo(place: number, content: HTMLElement) {

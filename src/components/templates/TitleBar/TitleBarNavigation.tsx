@@ -3,6 +3,7 @@ import { ArrowLeftIcon } from '@/assets/icons/legacy/ArrowLeftIcon'
 import { NavigatorMenuIcon } from '@/assets/icons/legacy/NavigatorMenuIcon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { BREAKPOINTS } from '@/config/constants'
+import { BY_BACK_BUTTON } from '@/helpers/backButton'
 import { classNames } from '@/helpers/classNames'
 import { useDynamicTabName } from '@/helpers/hooks/useDynamicTabName'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -82,7 +83,7 @@ function BackButton({ backButtonCustomPath, onBeforeBack, 'data-testid': testId 
   const goBack = () => {
     onBeforeBack?.()
     const target = backButtonCustomPath || lastPath
-    if (target) navigate(target, { state: { fromBackButton: true } })
+    if (target) navigate(target, { state: BY_BACK_BUTTON })
     else navigate(-1)
   }
 
