@@ -1,3 +1,4 @@
+import { getPayload } from '@/helpers/base64'
 import { QuestionTypes } from '@/modules/Audits/components/QuestionComponent/QuestionComponent.types'
 import { assets, auditInvites, audits, locations, streams, toSurvey } from '@/modules/Audits/mocks/bodies'
 import {
@@ -48,7 +49,7 @@ const storeResponses = (responses: AuditQuestionResponse[]) =>
     attachments: answer.attachments?.map(({ documentBody = '', mimeType = '', ...file }) => ({
       ...file,
       mimeType,
-      id: storePicture(mimeType, documentBody.slice(documentBody.indexOf(',') + 1)),
+      id: storePicture(mimeType, getPayload(documentBody)),
     })),
   }))
 

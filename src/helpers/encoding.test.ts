@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 import { expect, test } from 'vitest'
-import { decodeBase64, encodeBase64 } from './base64'
+import { decodeBase64, encodeBase64, getPayload } from './base64'
 import { md5 } from './md5'
 
 test.each(['', 'Core|42', 'Žluťoučký kůň 🐎', 'x'.repeat(55), 'x'.repeat(56), 'long '.repeat(1000)])(
@@ -13,3 +13,10 @@ test('base64 keeps every character, and blanks in it do no harm', () => {
   expect(encodeBase64(text)).toBe(Buffer.from(text).toString('base64'))
   expect(decodeBase64(` ${encodeBase64(text)}\n`)).toBe(text)
 })
+
+test.each([
+  ['data:image/png;base64,QUJD', 'QUJD'],
+  ['data:image/png;base64, QUJD\n', 'QUJD'],
+  ['data:', ''],
+  ['QUJD', 'QUJD'],
+])('the file in "%s" is "%s"', (source, base64) => expect(getPayload(source)).toBe(base64))

@@ -1,4 +1,4 @@
-import { encodeBase64 } from '../base64'
+import { encodeBase64, getPayload } from '../base64'
 import { createFileFromBase64, getImageSrcFromId } from './images.helper'
 
 /** A file as the server lists it: by its id, or with "#" or no id and its content in Base64. */
@@ -10,14 +10,12 @@ export interface StoredAttachment {
 
 type FileWithData = Awaited<ReturnType<typeof createFileFromBase64>>
 
-/** The images service delivers a drawing as its markup. */
-const getBase64 = (source: string) =>
-  source.trimStart().startsWith('<') ? encodeBase64(source) : source.slice(source.indexOf(',') + 1).trim()
-
 async function toFile({ id, fileName, content }: StoredAttachment) {
   const source = id && id !== '#' ? await getImageSrcFromId(id) : content
   if (!source) return undefined
-  return createFileFromBase64(getBase64(source), fileName)
+  // The images service delivers a drawing as its markup.
+  const isMarkup = source.trimStart().startsWith('<')
+  return createFileFromBase64(isMarkup ? encodeBase64(source) : getPayload(source), fileName)
 }
 
 type Files = (FileWithData | undefined)[]

@@ -1,8 +1,6 @@
-import { decodeBase64 } from '@/helpers/base64'
+import { decodeBase64, getPayload } from '../base64'
 
 const UNKNOWN_FILE = 'data:application/octet-stream;base64,'
-
-const getPayload = (dataAddress: string) => dataAddress.slice(dataAddress.indexOf(',') + 1).trim()
 
 /** Some files were uploaded as the text of a data address; the first characters tell. */
 const holdsDataAddress = (base64: string) => decodeBase64(base64.slice(0, 8)).startsWith('data:')

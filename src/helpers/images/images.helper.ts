@@ -9,12 +9,7 @@ import { mockResponse } from '@/modules/Core/mocks/mockResponse'
 import { persistDataWorkerAct } from '@/store/persistence'
 import { logError } from '@/telemetry/logError'
 import { decodeImageSource } from './decodeImageSource'
-
-interface ImageRecord {
-  id: string
-  mimeType: string
-  content: string
-}
+import type { ImageRecord } from './getRecordAddress'
 
 interface StoredImage {
   timestamp: number

@@ -1,11 +1,10 @@
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
-
-const CONTENT_MARK = 'base64,'
+import { getPayload } from '../base64'
 
 /** Chosen files as the server takes them, with a placeholder for the id that it will give them. */
 export const toSentAttachments = (attachments: FileAttachment[], id: string) =>
   attachments.map(({ file, data }) => ({
     id,
     fileName: file.name,
-    content: data.slice(data.indexOf(CONTENT_MARK) + CONTENT_MARK.length),
+    content: getPayload(data),
   }))

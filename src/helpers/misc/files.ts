@@ -1,5 +1,5 @@
 import { MimeType } from '@/config/constants'
-import { encodeBase64 } from '@/helpers/base64'
+import { encodeBase64, getPayload } from '@/helpers/base64'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 
@@ -23,9 +23,6 @@ export const isImageFile = ({ name, type }: { name: string; type: string }) =>
 
 const findContentType = (base64: string) =>
   BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1] ?? UNKNOWN_TYPE
-
-/** The base64 of a data address, or the whole text when it is none. */
-const getPayload = (content: string) => (content.split(',')[1] ?? content).trim()
 
 /** Hands a file to the phone's share sheet, or to the browser's downloads. */
 export function shareBase64File(content: string, filename: string, contentType?: string) {
