@@ -6,13 +6,14 @@ import { serviceTypes, type ServiceTypeEntry } from '@/modules/config/serviceTyp
 import { encodeBase64 } from './base64'
 import { getSetupOption } from './getSetupOption'
 import type { Label } from './hooks/useLabel'
+import { isServiceType } from './misc/isServiceType'
 import { decodeSegment } from './routing/matchRoute'
 
 /** A service that the navigation lists. */
 export type NavigationService = AvailableService & { navigation: ServiceNavigation }
 
 /** Services whose menu entry is named by the site, not by the client. */
-const SERVICES_NAMED_BY_SITE: string[] = [SERVICE.CONTENT_PAGE, SERVICE.EXTERNAL_WEBSITE]
+const SERVICES_NAMED_BY_SITE = [SERVICE.CONTENT_PAGE, SERVICE.EXTERNAL_WEBSITE]
 
 const getEntry = ({ name }: AvailableService) => serviceTypes[name] as ServiceTypeEntry
 
@@ -21,7 +22,7 @@ const getOption = (service: AvailableService, name: string) =>
 
 const isInNavigation = (service: AvailableService): service is NavigationService =>
   Boolean(service.navigation?.isEnabled) &&
-  !servicesHiddenInNav.includes(service.name) &&
+  !isServiceType(service, servicesHiddenInNav) &&
   Object.hasOwn(serviceTypes, service.name) &&
   !getSetupOption('navItemHidden', service.setupOptions).isActive
 
@@ -35,7 +36,7 @@ export const hasNavigationEnabled = (services: AvailableService[], serviceName: 
 
 /** The name of a service's menu entry. */
 export const getItemLabel = (service: NavigationService, label: Label) =>
-  SERVICES_NAMED_BY_SITE.includes(service.name)
+  isServiceType(service, SERVICES_NAMED_BY_SITE)
     ? label(service.navigation.name)
     : label(getEntry(service).label, { textTransform: 'capitalize' })
 
