@@ -1,3 +1,4 @@
+import { removeAccents } from '@/helpers/removeAccents'
 import { COLLEAGUES } from '../data/colleagues.ts'
 import { findLocations } from '../data/locations.ts'
 import { findSite, SITES } from '../data/sites.ts'
@@ -6,11 +7,7 @@ import { readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { signedIn } from '../shared/signedIn.ts'
 
-const normalise = (text: string) =>
-  text
-    .normalize('NFD')
-    .replaceAll(/\p{Mark}/gu, '')
-    .toLowerCase()
+const normalise = (text: string) => removeAccents(text).toLowerCase()
 
 function searchContacts(c: GatewayContext) {
   const search = normalise(c.req.query('search') ?? '')

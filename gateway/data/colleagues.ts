@@ -1,4 +1,5 @@
 import type { SiteContact } from '@/api/siteContactsApi'
+import { removeAccents } from '@/helpers/removeAccents'
 import { guidOf } from '../shared/guidOf.ts'
 import { PEOPLE } from './accounts.ts'
 
@@ -8,12 +9,7 @@ Felix Brandt, Giulia Conti, Hannah Schmidt, Ivan Petrov, Jin-woo Park, Karin Hol
 Lucía Ortega, Marek Dvořák, Mei Tanaka, Nadia Benhaddou, Olivier Blanc, Paula Santos, Quentin Meyer, Rosa Lombardi,
 Sami Virtanen, Tom Whitaker, Yuki Mori, Zoé Lambert`
 
-const toAddress = (name: string) =>
-  `${name
-    .toLowerCase()
-    .normalize('NFD')
-    .replaceAll(/\p{Mark}/gu, '')
-    .replace(' ', '.')}@example.com`
+const toAddress = (name: string) => `${removeAccents(name).toLowerCase().replace(' ', '.')}@example.com`
 
 function toContact(name: string): SiteContact {
   const [firstName = '', lastName = ''] = name.split(' ')

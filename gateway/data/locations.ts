@@ -1,3 +1,4 @@
+import { removeAccents } from '@/helpers/removeAccents'
 import type { LocationApiItem } from '@/modules/ServiceRequest/types/location'
 import { guidOf } from '../shared/guidOf.ts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from './sites.ts'
@@ -58,12 +59,6 @@ function nameChildren({ floors, aisles, rooms }: Plan, [floor, aisle, room]: num
   return room === undefined ? list(rooms, index => nameRoom(floor, aisle, index)) : []
 }
 
-const withoutAccents = (text: string) =>
-  text
-    .normalize('NFD')
-    .replaceAll(/[\u0300-\u036F]/g, '')
-    .normalize('NFC')
-
 /** The place with everything below it. */
 function createBranch(
   siteId: string,
@@ -79,7 +74,7 @@ function createBranch(
     id: guidOf(`location ${siteId} ${title}`),
     name,
     title,
-    searchableTitle: withoutAccents(title),
+    searchableTitle: removeAccents(title),
     parent: parent ? { name: parent.name, level: level - 1, id: parent.id } : null,
     level: { name: `Asset Level ${level}`, level, id: null },
     hasChild: children.length > 0,

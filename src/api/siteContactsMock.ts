@@ -1,3 +1,4 @@
+import { removeAccents } from '@/helpers/removeAccents'
 import type { SiteContact } from './siteContactsApi'
 
 const PEOPLE = [
@@ -18,10 +19,7 @@ const toContact = ([firstName, lastName]: (typeof PEOPLE)[number], index: number
   contactId: `3c1f7a52-9be4-4d06-8a7f-5e20c4b1d${(index + 1).toString(16).padStart(3, '0')}`,
   firstName,
   lastName,
-  email: `${firstName}.${lastName}@example.com`
-    .toLowerCase()
-    .normalize('NFD')
-    .replaceAll(/\p{Mark}/gu, ''),
+  email: removeAccents(`${firstName}.${lastName}@example.com`).toLowerCase(),
 })
 
 export const siteContacts = { data: PEOPLE.map(toContact) }

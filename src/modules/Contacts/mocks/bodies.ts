@@ -1,4 +1,5 @@
 import type { Received } from '@/helpers/fillMissing'
+import { removeAccents } from '@/helpers/removeAccents'
 import type { DirectoryContact } from '../types/contacts'
 
 type Row = [name: string, phone: string | null, email: string | null]
@@ -27,12 +28,7 @@ const PEOPLE = [
 ]
 const FLOORS = ['first', 'second']
 
-const simplify = (name: string) =>
-  name
-    .normalize('NFD')
-    .replaceAll(/\p{Mark}/gu, '')
-    .toLowerCase()
-    .replaceAll(' ', '.')
+const simplify = (name: string) => removeAccents(name).toLowerCase().replaceAll(' ', '.')
 
 const helpers = FLOORS.flatMap((floor, level) =>
   PEOPLE.map((name, index): Row => [
