@@ -1,3 +1,4 @@
+import type { Account } from '../data/accounts.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { findAccount } from '../shared/accounts.ts'
 import { refuse } from '../shared/refuse.ts'
@@ -10,13 +11,9 @@ function checkPassword(c: GatewayContext, { username, password }: Form) {
   return account && !account.isSso && account.password === password ? account : refuse(400, 'invalid_grant')
 }
 
-const GRANTS: Record<string, typeof checkPassword | typeof refresh | undefined> = {
+const GRANTS: Partial<Record<string, (c: GatewayContext, form: Form) => Account | Promise<Account>>> = {
   password: checkPassword,
-  refresh_token: refresh,
-}
-
-function refresh(c: GatewayContext, { refresh_token = '' }: Form) {
-  return redeemRefreshToken(c, refresh_token)
+  refresh_token: (c, { refresh_token = '' }) => redeemRefreshToken(c, refresh_token),
 }
 
 /** Signing in by password, and renewing what that brought. */

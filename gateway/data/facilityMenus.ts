@@ -1,8 +1,7 @@
+import { addDays, toIsoDateString } from '@/helpers/dateTime'
 import type { Daypart } from '@/modules/Menus/api/api.types'
 import { menus } from '@/modules/Menus/mocks/bodies'
 import { findFacilities, findFacility } from './facilities.ts'
-
-const DAY = 86_400_000
 
 /** Between 2.40 and 10.30, the same dish always at the same price. */
 const priceOf = (dish: string) => (2.4 + (dish.length % 9) * 0.9 + dish.length / 100).toFixed(2)
@@ -33,6 +32,6 @@ export const findRestaurants = (siteId: string) =>
 export function findFacilityMenu(facilityId: string, date: string) {
   const isOpen = findFacility(facilityId)?.openingHours.some(({ openTime }) => openTime)
   if (!isOpen) return undefined
-  const isTomorrow = new Date(Date.now() + DAY).toDateString() === new Date(`${date}T00:00:00`).toDateString()
+  const isTomorrow = date === toIsoDateString(addDays(new Date(), 1))
   return { ...menu, dayparts: isTomorrow ? [lunch] : [lunch, dinner] }
 }

@@ -1,4 +1,4 @@
-import { toIsoDateString } from '@/helpers/dateTime'
+import { addDays, toIsoDateString } from '@/helpers/dateTime'
 import { menus } from '@/modules/Order/mocks/bodies'
 import { findFacilities } from './facilities.ts'
 
@@ -13,9 +13,8 @@ const FOR_TYPE = {
 const PUBLISHED_DAYS = 7
 
 function isPublished(day: string) {
-  const last = new Date()
-  last.setDate(last.getDate() + PUBLISHED_DAYS)
-  return day >= toIsoDateString(new Date()) && day <= toIsoDateString(last)
+  const today = new Date()
+  return day >= toIsoDateString(today) && day <= toIsoDateString(addDays(today, PUBLISHED_DAYS))
 }
 
 /** What the places of a site serve on a day; each has its menu under the same id every day. */

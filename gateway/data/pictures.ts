@@ -28,12 +28,10 @@ export const letterIcon = (letter: string) =>
 export const storePicture = (mimeType: string, content: string) =>
   register(`upload ${crypto.randomUUID()}`, { mimeType, draw: () => Buffer.from(content, 'base64') })
 
-const findPicture = (id: string) => pictures.get(id)
-
 /** The pictures as the gateway's answers hold them; unknown ones are left out. */
 export const toImageRecords = (ids: string[]) =>
   ids.flatMap(id => {
-    const picture = findPicture(id)
+    const picture = pictures.get(id)
     if (!picture) return []
     const content = picture.draw()
     const fileSize = String(content.length)

@@ -17,37 +17,27 @@ const toSetupOptions = (options: Options) =>
     })),
   )
 
-const service = (
-  name: string,
-  label: string,
-  options: Options = {},
-  details: Partial<AvailableService> = {},
-): Omit<AvailableService, 'id'> => ({
+const service = (name: string, label: string, options: Options = {}) => ({
   name,
   setupOptions: toSetupOptions(options),
-  navigation: { isEnabled: true, orderIndex: 0, name: label, imageId: null, imageName: null },
-  ...details,
+  navigation: { isEnabled: true, name: label },
 })
 
+type Service = ReturnType<typeof service>
+
 /** Gives each service its id and its place in the navigation, in the order of the list. */
-const inOrder = (siteCode: string, services: Omit<AvailableService, 'id'>[]): AvailableService[] =>
+const inOrder = (siteCode: string, services: Service[]): AvailableService[] =>
   services.map((entry, index) => ({
     ...entry,
     id: `${siteCode}-${index + 1}`,
-    navigation: entry.navigation && { ...entry.navigation, orderIndex: index + 1 },
+    navigation: { imageId: null, imageName: null, ...entry.navigation, orderIndex: index + 1 },
   }))
 
 /** The root page of a tree; its name is also that of the menu entry. */
-const contentPage = ({ id, name }: { id: string; name: string }): Omit<AvailableService, 'id'> => ({
+const contentPage = ({ id, name }: { id: string; name: string }) => ({
   ...service('ContentPage', name),
   contentPageId: id,
-  navigation: {
-    isEnabled: true,
-    orderIndex: 0,
-    name,
-    imageId: letterIcon(name.charAt(0)),
-    imageName: `${name}.svg`,
-  },
+  navigation: { isEnabled: true, name, imageId: letterIcon(name.charAt(0)), imageName: `${name}.svg` },
 })
 
 const account = service('MyAccount', 'Account')
