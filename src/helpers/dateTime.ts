@@ -70,6 +70,8 @@ export function toLocalDate(value: Date | string, withTime = false) {
   return new Date(Number(year), Number(month) - 1, Number(day), hour, minute, second)
 }
 
+export const startOfToday = () => toLocalDate(new Date())
+
 export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /** The local time by a pattern: "DD/MM/YYYY", "HH:mm:ss". */

@@ -1,4 +1,4 @@
-import { formatDate, toLocalDate } from '@/helpers/dateTime'
+import { formatDate, startOfToday, toLocalDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 
 export interface DaySpan {
@@ -9,8 +9,6 @@ export interface DaySpan {
 export const ALL_DAYS: DaySpan = { start: null, end: null }
 
 export type SpanTexts = readonly [start?: string | null, end?: string | null]
-
-const startOfToday = () => toLocalDate(new Date())
 
 export function today(): DaySpan {
   const end = new Date()

@@ -7,7 +7,7 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { DEFAULT_PAGE_SIZE } from '@/config/constants'
-import { addDays, toLocalDate } from '@/helpers/dateTime'
+import { addDays, startOfToday } from '@/helpers/dateTime'
 import { readDateTime } from '@/helpers/readDateTime'
 import { getNextPageIndex } from '../../api/notifications/mergePages'
 import {
@@ -23,7 +23,7 @@ import { NotificationsSection } from './NotificationsSection'
 
 /** Weeks begin on Monday. */
 function getStartOfWeek() {
-  const today = toLocalDate(new Date())
+  const today = startOfToday()
   return addDays(today, -((today.getDay() + 6) % 7))
 }
 

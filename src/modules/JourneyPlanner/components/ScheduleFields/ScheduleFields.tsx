@@ -3,6 +3,7 @@ import { MultiCardSelect } from '@/components/atoms/MultiCardSelect/MultiCardSel
 import { applyPick } from '@/components/molecules/DateTime/applyPick'
 import { DateTime, DateTimeType } from '@/components/molecules/DateTime/DateTime'
 import { scheduleTypeValues } from '@/config/constants'
+import { startOfToday } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { ScheduleType } from '../../types/bus'
 import styles from './ScheduleFields.module.css'
@@ -41,7 +42,7 @@ export function ScheduleFields(props: ScheduleFieldsProps) {
         <DateTime
           value={scheduleDate}
           format={DAY_FORMAT}
-          minDate={new Date()}
+          minDate={startOfToday()}
           modalTitle={chosen}
           onChange={pick}
         />

@@ -4,7 +4,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { scheduleTypeValues } from '@/config/constants'
-import { toLocalDate } from '@/helpers/dateTime'
+import { startOfToday } from '@/helpers/dateTime'
 import { useJourneyPlannerTranslation } from '../../hooks/useJourneyPlannerTranslation'
 import type { ScheduleType, StopOption } from '../../types/bus'
 import { ItineraryFields } from '../ItineraryFields/ItineraryFields'
@@ -22,7 +22,7 @@ export default function TimeTable() {
   const chooseDestination = (stop?: StopOption) => {
     setSelectedDestination(stop)
     // A page that stayed open overnight would look for the last evening's buses.
-    setScheduleDate(date => (date < toLocalDate(new Date()) ? new Date() : date))
+    setScheduleDate(date => (date < startOfToday() ? new Date() : date))
   }
   return (
     <SimplePage title={label('Ref: Page title')} hasBackLink={false}>
