@@ -58,3 +58,11 @@ test.each(Object.entries(elements))(
     expect(scrollWidth).toBe(clientWidth)
   },
 )
+
+test('a long word pushes no column out of a table', async () => {
+  await page.viewport(800, 600)
+  const columns = [1, 2, 3, 4].map(number => ({ header: `Column ${number}`, accessorKey: 'word' as const }))
+  await renderInApp(<Table data={[{ word }]} columns={columns} />)
+  const { scrollWidth, clientWidth } = document.documentElement
+  expect(scrollWidth).toBe(clientWidth)
+})
