@@ -149,6 +149,16 @@ test('the user and the guest each have a phone number, also after a look at the 
   await expect(row(page, 'Phone number')).toContainText('+32470123456')
 })
 
+test('the way back from the thanks leads to an empty form', async ({ page }) => {
+  await startRequest(page)
+  await field(page, 'Comment').fill('A quiet room.')
+  await button(page, 'Next').click()
+  await button(page, 'Submit').click()
+  await expect(page.getByRole('heading', { name: 'Thank you' })).toBeVisible()
+  await page.goBack()
+  await expect(field(page, 'Comment')).toHaveValue('')
+})
+
 test('what is missing is told, and a new request starts without what was left behind', async ({ page }) => {
   await startRequest(page)
   await field(page, 'Comment').fill('x'.repeat(251))

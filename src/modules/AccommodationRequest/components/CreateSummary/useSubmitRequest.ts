@@ -17,7 +17,8 @@ export function useSubmitRequest(draft: ReturnType<typeof useRequestDraft>) {
   })
   const sendKept = useKeptSending(draft, {
     show: isSent => {
-      navigate(isSent ? pagePaths.CreateThankYou : pagePaths.CreateError)
+      // From the thanks, the way back would lead to a summary that can be sent again, without a comment.
+      navigate(isSent ? pagePaths.CreateThankYou : pagePaths.CreateError, { replace: isSent })
       if (!isSent) draft.release()
     },
     failureText: label('Ref: Create error text'),
