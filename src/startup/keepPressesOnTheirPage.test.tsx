@@ -6,17 +6,24 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import { sleep } from '@/helpers/misc/wait'
 import { keepPressesOnTheirPage } from './keepPressesOnTheirPage'
 
+/** Each test presses somewhere else, and its fingers are as quick on a busy machine as on any. */
 let spot = 0
+let time = 0
 
 beforeAll(keepPressesOnTheirPage)
-beforeEach(() => void (spot += 1000))
+beforeEach(() => {
+  spot += 1000
+  time += 1000
+})
 
 const button = page.getByRole('button')
 
 function press(pointerType: string, { detail = 1, clientX = spot } = {}) {
   const init = { pointerType, clientX, pointerId: 1, width: 1, bubbles: true, cancelable: true }
   const target = button.element()
-  target.dispatchEvent(new PointerEvent('pointerdown', init))
+  const pointerDown = new PointerEvent('pointerdown', init)
+  Object.defineProperty(pointerDown, 'timeStamp', { value: (time += 100) })
+  target.dispatchEvent(pointerDown)
   target.dispatchEvent(new MouseEvent('mousedown', { ...init, detail }))
   target.dispatchEvent(new PointerEvent('pointerup', init))
   target.dispatchEvent(new PointerEvent('click', { ...init, detail }))

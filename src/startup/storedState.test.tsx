@@ -5,8 +5,9 @@ import { sharedDefaultState } from '@/store/sharedReducer'
 import { acceptStoredState } from './storedState'
 
 const entry = <Data,>(data: Data, version = '0.4') => ({ version, userId: null, data })
-const LATER = Date.now() + 60_000
-const EARLIER = Date.now() - 60_000
+const HOUR = 3_600_000
+const LATER = Date.now() + HOUR
+const EARLIER = Date.now() - HOUR
 
 afterEach(() => vi.restoreAllMocks())
 
