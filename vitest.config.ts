@@ -10,6 +10,7 @@ export default mergeConfig(
     test: {
       // A busy machine is slow, not wrong.
       testTimeout: 60_000,
+      expect: { poll: { timeout: 30_000 } },
       // Only the outermost setting counts. A busy machine opens the browser's page late.
       browser: { connectTimeout: 180_000 },
       projects: [

@@ -1,6 +1,6 @@
 import { device } from './testing/device'
 import { addFault, API_HOST, callsOf, network, openNewWorld, setTokenLifetime } from './testing/gateway'
-import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { beforeEach, describe, expect, test } from 'vitest'
 import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
@@ -163,7 +163,7 @@ describe('the access token', () => {
     await signIn(3)
     await addFault({ call: REFRESH, delay: 200 })
     const waiting = apiClient.get(CONTEXT)
-    await vi.waitFor(async () => expect(await refreshCalls()).toHaveLength(1))
+    await expect.poll(refreshCalls).toHaveLength(1)
     localStorage.clear()
     expect((await waiting).status).toBe(401)
     expect(stored()).toEqual({ access_token: null, refresh_token: null })
@@ -174,7 +174,7 @@ describe('the access token', () => {
     await setTokenLifetime(3600)
     await addFault({ call: REFRESH, delay: 200, status: 400, times: 1 })
     const waiting = apiClient.get(CONTEXT)
-    await vi.waitFor(async () => expect(await refreshCalls()).toHaveLength(1))
+    await expect.poll(refreshCalls).toHaveLength(1)
     const tokensOfOtherTab = await requestTokens()
     saveTokens(tokensOfOtherTab)
     expect((await waiting).status).toBe(200)
@@ -186,7 +186,7 @@ describe('the access token', () => {
     await setTokenLifetime(3600)
     await addFault({ call: REFRESH, delay: 200, times: 1 })
     const waiting = apiClient.post(CONTEXT, { mobile: '1' })
-    await vi.waitFor(async () => expect(await refreshCalls()).toHaveLength(1))
+    await expect.poll(refreshCalls).toHaveLength(1)
     saveTokens(await requestTokens(PEOPLE.helpdesk.email))
     expect((await waiting).status).toBe(401)
   })

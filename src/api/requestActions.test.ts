@@ -61,16 +61,19 @@ test('sends each argument where it belongs and hands the answer to the handler o
 })
 
 describe('the same request made twice at a time', () => {
+  /** Long enough for the second request to go out meanwhile. */
+  const SLOW = 200
+
   test.each([
     ['GET', { text: 'x' }, 'GET', { text: 'x' }, 1],
     ['GET', {}, 'POST', {}, 2],
     ['POST', { text: 'a' }, 'POST', { text: 'b' }, 2],
   ])('%s %o and %s %o: %i sent', async (method, args, secondMethod, secondArgs, sent) => {
-    await addFault({ call: '* /v1/sites/1/notes', status: 200, delay: 50 })
+    await addFault({ call: '* /v1/sites/1/notes', status: 200, delay: SLOW })
     const handled: unknown[] = []
     const path = '/v1/sites/:siteId/notes'
     const first = createAction(method, path, handled)({ siteId: '1', ...args })
-    await vi.waitFor(() => expect(network).toHaveBeenCalledTimes(2), { interval: 1 })
+    await expect.poll(() => network, { interval: 1 }).toHaveBeenCalledTimes(2)
     await Promise.all([first, createAction(secondMethod, path, handled)({ siteId: '1', ...secondArgs })])
     expect(await callsOf('* /v1/sites/1/notes')).toHaveLength(sent)
     expect(handled).toHaveLength(sent)
@@ -81,11 +84,11 @@ describe('the same request made twice at a time', () => {
     ['POST', 1],
   ])('a retry while a %s gets no answer: %i sent', async (method, sent) => {
     await addFault({ call: '* /v1/me', status: 200, body: { name: 'Emma' } })
-    await addFault({ call: '* /v1/me', status: 200, delay: sent === 1 ? 50 : 60_000, times: 1 })
+    await addFault({ call: '* /v1/me', status: 200, delay: sent === 1 ? SLOW : 60_000, times: 1 })
     const handled: unknown[] = []
     const ask = createAction(method, '/v1/me', handled)
     const first = ask()
-    await vi.waitFor(async () => expect(await callsOf('* /v1/me')).toHaveLength(1))
+    await expect.poll(() => callsOf('* /v1/me'), { interval: 1 }).toHaveLength(1)
     expect(await ask({}, { isRetry: true })).toEqual(await first)
     expect(handled).toHaveLength(1)
     expect(await callsOf('* /v1/me')).toHaveLength(sent)

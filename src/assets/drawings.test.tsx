@@ -51,9 +51,7 @@ test('every drawing shows something, and nothing of it is cut off', async () => 
       <Drawing key={name} id={name} style={{ width: 300, height: 'auto' }} />
     )),
   )
-  await expect
-    .poll(() => container.querySelectorAll(`svg:not(:has(${SHAPES}))`), { timeout: 20_000 })
-    .toHaveLength(0)
+  await expect.poll(() => container.querySelectorAll(`svg:not(:has(${SHAPES}))`)).toHaveLength(0)
 
   const whole = [...container.querySelectorAll(':scope > svg:not([preserveAspectRatio])')]
   const cut = whole.filter(svg => {
@@ -65,7 +63,7 @@ test('every drawing shows something, and nothing of it is cut off', async () => 
 
 test('two drawings share a picture only where they mean the same', async () => {
   const { container } = await render(drawings.map(({ name, Drawing }) => <Drawing key={name} id={name} />))
-  await expect.poll(() => container.querySelectorAll('svg:empty'), { timeout: 20_000 }).toHaveLength(0)
+  await expect.poll(() => container.querySelectorAll('svg:empty')).toHaveLength(0)
   const names = Map.groupBy(drawings, ({ name }) => container.querySelector(`#${name}`)?.innerHTML)
   const shared = [...names.values()]
     .filter(group => group.length > 1)

@@ -1,9 +1,9 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test } from 'vitest'
 import { history } from './history'
 
 const address = () => window.location.pathname + window.location.search + window.location.hash
 
-const until = (path: string) => vi.waitFor(() => expect(history.location.pathname).toBe(path))
+const until = (path: string) => expect.poll(() => history.location.pathname).toBe(path)
 
 const nextStep = () => new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
 
@@ -65,7 +65,7 @@ test('a blocked page stays, also when the browser goes back', async () => {
 test('a step that the browser took by itself can be blocked and undone too', async () => {
   const release = blockAll()
   window.location.hash = 'part'
-  await vi.waitFor(() => expect(window.location.hash).toBe(''))
+  await expect.poll(() => window.location.hash).toBe('')
   release()
   history.push('/next')
   history.goBack()

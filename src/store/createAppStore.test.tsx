@@ -41,13 +41,13 @@ test('what marked actions leave is on the device for the next start, without its
   store.dispatch(signIn('Ann@Site.example'))
   store.dispatch({ type: 'USER_CONTEXT_FETCHING' })
   store.dispatch(keepServices)
-  await vi.waitFor(async () => {
-    expect(await get('Core')).toMatchObject({
+  await expect
+    .poll(() => get('Core'))
+    .toMatchObject({
       version: '0.4',
       userId: 'ann@site.example',
       data: { locks: {}, services: { list: [{ name: 'Event' }] } },
     })
-  })
 })
 
 test('a session that has ended keeps nothing of the user, and the device keeps its language', async () => {
@@ -56,7 +56,7 @@ test('a session that has ended keeps nothing of the user, and the device keeps i
   store.dispatch(signIn('ann'))
   store.dispatch(keepServices)
   store.dispatch(keepLanguage)
-  await vi.waitFor(async () => expect(await get('Shared')).toMatchObject({ userId: null }))
+  await expect.poll(() => get('Shared')).toMatchObject({ userId: null })
   expect(await get('Core')).toBeUndefined()
 })
 
@@ -65,10 +65,10 @@ test('the next user finds nothing of the last, also not what came with a theme',
   store.dispatch(signIn('ann'))
   store.dispatch(keepTheme)
   store.dispatch(keepLanguage)
-  await vi.waitFor(async () => expect(await get('Core')).toMatchObject({ userId: 'ann' }))
+  await expect.poll(() => get('Core')).toMatchObject({ userId: 'ann' })
   store.dispatch(signIn('ANN'))
   store.dispatch(signIn('bob'))
-  await vi.waitFor(async () => expect(await get('Core')).toBeUndefined())
+  await expect.poll(() => get('Core')).toBeUndefined()
   expect(await get('Shared')).toBeDefined()
 })
 
@@ -77,9 +77,9 @@ test('a guest finds nothing of the guest before', async () => {
   const guest = { ...signIn('guest_user'), isGuest: true }
   store.dispatch(guest)
   store.dispatch(keepServices)
-  await vi.waitFor(async () => expect(await get('Core')).toBeDefined())
+  await expect.poll(() => get('Core')).toBeDefined()
   store.dispatch(guest)
-  await vi.waitFor(async () => expect(await get('Core')).toBeUndefined())
+  await expect.poll(() => get('Core')).toBeUndefined()
 })
 
 test('a state that can’t be copied is reported, and the action goes through', () => {

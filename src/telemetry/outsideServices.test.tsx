@@ -34,7 +34,7 @@ test('monitoring learns of steps, failures and pages, and of no secret in them',
   const getPages = () =>
     items.filter(({ baseType }) => baseType === 'PageviewData').map(item => item.baseData?.uri)
   const pages = ['/access/password_reset/[hidden]', '/first', '/second']
-  await vi.waitFor(() => expect(getPages()).toEqual(pages), 5000)
+  await expect.poll(getPages).toEqual(pages)
   expect(items.map(({ baseType }) => baseType)).toEqual(
     expect.arrayContaining(['EventData', 'ExceptionData']),
   )
@@ -48,7 +48,7 @@ test('analytics gets what happened before its client had loaded, and no secret w
 
   setGeoProperties('CZ')
   trackButtonClick('early', { to: '/a?subscription-key=secret' })
-  await vi.waitFor(() => expect(bodies).toHaveLength(1), 5000)
+  await expect.poll(() => bodies).toHaveLength(1)
   expect(JSON.parse(bodies[0]!)).toMatchObject({
     events: [
       { name: 'button.click', data: { button: 'early', quorvel_site_country: 'CZ', quorvel_region: '' } },

@@ -28,7 +28,7 @@ test('stored pictures need no request; others are fetched once and kept', async 
     { id: 'c', content: 'data:image/jpeg;base64, /9j/' },
   ]
   expect(await getImagesSrcFromIds(['c', 'b'])).toEqual(expected)
-  await vi.waitFor(async () => expect(await get('image_c')).toMatchObject({ src: expected[1]!.content }))
+  await expect.poll(() => get('image_c')).toMatchObject({ src: expected[1]!.content })
   expect(await getImagesSrcFromIds(['b', 'c'])).toEqual(expected)
   expect(getAskedIds()).toEqual([['c']])
 })
@@ -37,7 +37,7 @@ test('without an answer the pictures that the device keeps still show', async ()
   await set('image_b', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
   answerWith([], 500)
   const { result } = await renderHook(() => [useImage('a'), useImage('b')])
-  await vi.waitFor(() => expect(result.current).toEqual([undefined, `data:image/png;base64, ${PNG}`]))
+  await expect.poll(() => result.current).toEqual([undefined, `data:image/png;base64, ${PNG}`])
 })
 
 test('places that show the same picture share its request, whenever they come', async () => {
@@ -49,10 +49,10 @@ test('places that show the same picture share its request, whenever they come', 
     return answer(...request)
   })
   const first = await renderHook(() => useImage('d'))
-  await vi.waitFor(() => expect(getAskedIds()).toHaveLength(1))
+  await expect.poll(getAskedIds).toHaveLength(1)
   const second = await renderHook(() => useImage('d'))
   arrive()
-  for (const { result } of [first, second]) await vi.waitFor(() => expect(result.current).toContain('/9j/'))
+  for (const { result } of [first, second]) await expect.poll(() => result.current).toContain('/9j/')
   expect(getAskedIds()).toEqual([['d']])
 })
 

@@ -30,7 +30,7 @@ test('a download is a UTF-8 file that says so', async () => {
   const file = saved.mock.calls[0]![0] as Blob
   expect([...new Uint8Array(await file.arrayBuffer())]).toEqual([0xef, 0xbb, 0xbf, 0xc4, 0x8d, 0x3b, 0x31])
   expect(clicked.mock.contexts[0]).toMatchObject({ download: 'export.csv' })
-  await vi.waitFor(() => expect(document.querySelector('a[download]')).toBeNull())
+  await expect.poll(() => document.querySelector('a[download]')).toBeNull()
 })
 
 test('a document is printed without anything that runs', async () => {

@@ -31,7 +31,7 @@ vi.mock('@capacitor/push-notifications', () => ({
 test('requests know without waiting whether the phone is connected', async () => {
   phone.getNetwork.mockResolvedValue({ connected: false })
   const { network } = createPhoneBridge('android')
-  await vi.waitFor(() => expect(network.isConnected()).toBe(false))
+  await expect.poll(() => network.isConnected()).toBe(false)
   const [, tell] = phone.listenToNetwork.mock.lastCall!
   tell({ connected: true })
   expect(network.isConnected()).toBe(true)
@@ -42,7 +42,7 @@ test('a connection lost while the phone still tells of it is lost', async () => 
   phone.getNetwork.mockReturnValue(new Promise(resolve => (answer = resolve)))
   phone.listenToNetwork.mockClear()
   const { network } = createPhoneBridge('android')
-  await vi.waitFor(() => expect(phone.listenToNetwork).toHaveBeenCalled())
+  await expect.poll(() => phone.listenToNetwork).toHaveBeenCalled()
   const [, tell] = phone.listenToNetwork.mock.lastCall!
   tell({ connected: false })
   answer({ connected: true })
@@ -56,7 +56,7 @@ test('a listener given up before its plugin has loaded ends too', async () => {
   const stop = createPhoneBridge('ios').app.onResume(() => undefined)
   expect(phone.listenToApp).not.toHaveBeenCalled()
   stop()
-  await vi.waitFor(() => expect(remove).toHaveBeenCalledOnce())
+  await expect.poll(() => remove).toHaveBeenCalledOnce()
 })
 
 test('a shared file stays in the app’s cache, whatever its name', async () => {

@@ -41,5 +41,5 @@ test('a missing choice is marked at first, explained after sending, and stored b
   await field.click()
   await page.getByRole('option', { name: 'Room 1' }).click()
   await send.click()
-  await vi.waitFor(() => expect(onSent).toHaveBeenCalledWith({ room: 'r1' }))
+  await expect.poll(() => onSent).toHaveBeenCalledWith({ room: 'r1' })
 })

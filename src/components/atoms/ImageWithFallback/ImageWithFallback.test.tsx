@@ -25,6 +25,6 @@ test('a picture that fails gives way to the fallback, or takes its frame along',
 test('a caller that handles the failure keeps the picture', async () => {
   const onError = vi.fn()
   await render(<ImageWithFallback imgInfo={{ ...broken, onError }} imgElement="No picture" />)
-  await vi.waitFor(() => expect(onError).toHaveBeenCalledOnce())
+  await expect.poll(() => onError).toHaveBeenCalledOnce()
   await expect.element(picture).toBeInTheDocument()
 })

@@ -42,7 +42,7 @@ test("the caller's rules and the strength rule both count", async () => {
 
   await userEvent.fill(field, 'abcd1234-')
   await send.click()
-  await vi.waitFor(() => expect(onSent).toHaveBeenCalledOnce())
+  await expect.poll(() => onSent).toHaveBeenCalledOnce()
 })
 
 test('the checklist judges the password once it is typed, in words too', async () => {
@@ -50,7 +50,7 @@ test('the checklist judges the password once it is typed, in words too', async (
   const judge = () => rules().map(rule => /^(Wrong|Correct)/.exec(rule.textContent ?? '')?.[0])
   expect(judge()).toEqual([undefined, undefined, undefined, undefined])
   await userEvent.fill(field, 'abcd1234')
-  await vi.waitFor(() => expect(judge()).toEqual(['Correct', 'Correct', 'Correct', 'Wrong']))
+  await expect.poll(judge).toEqual(['Correct', 'Correct', 'Correct', 'Wrong'])
 })
 
 test('without the checklist the field itself says what a password needs', async () => {

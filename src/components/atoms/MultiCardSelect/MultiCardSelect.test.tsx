@@ -26,13 +26,13 @@ test.each([
     expect.objectContaining({ value: pressed, isSelected, allSelected }),
   )
   const chosen = page.getByRole('button', { pressed: true })
-  await vi.waitFor(() => expect(chosen.elements().map(card => card.textContent)).toEqual(allSelected))
+  await expect.poll(() => chosen.elements().map(card => card.textContent)).toEqual(allSelected)
 })
 
 test('a sole option that must be chosen chooses itself', async () => {
   const onChange = vi.fn()
   await render(<MultiCardSelect options={cards(1)} values={['']} preventUnselect onChange={onChange} />)
-  await vi.waitFor(() => expect(onChange).toHaveBeenCalledOnce())
+  await expect.poll(() => onChange).toHaveBeenCalledOnce()
 })
 
 test('cards that arrive later leave the focus where it is', async () => {
@@ -61,7 +61,7 @@ test('the cards beyond the first four wait behind one more card, and the focus g
   expect(names()).toEqual(['A', 'B', 'C', 'D', 'See more'])
 
   await page.getByRole('button', { name: 'See more' }).click()
-  await vi.waitFor(() => expect(focused()).toBe('E'))
+  await expect.poll(focused).toBe('E')
   await userEvent.keyboard('{Tab}{Enter}')
-  await vi.waitFor(() => expect(focused()).toBe('See more'))
+  await expect.poll(focused).toBe('See more')
 })

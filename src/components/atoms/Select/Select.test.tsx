@@ -42,10 +42,10 @@ test('typing narrows the list, whatever the case and accents, and Enter chooses'
   const onInputChange = vi.fn()
   await render(<CitySelect onInputChange={onInputChange} />)
   await field.click()
-  await vi.waitFor(() => expect(offered()).toHaveLength(4))
+  await expect.poll(offered).toHaveLength(4)
 
   await userEvent.keyboard('REAL')
-  await vi.waitFor(() => expect(offered()).toEqual(['Montréal']))
+  await expect.poll(offered).toEqual(['Montréal'])
   await userEvent.keyboard('{ArrowDown}{Enter}')
   await expect.element(page.getByRole('status')).toHaveTextContent('mon')
   await expect.element(field).toHaveValue('Montréal')
@@ -56,7 +56,7 @@ test('typed brackets are taken as they are, and found in bold', async () => {
   await render(<CitySelect />)
   await field.click()
   await userEvent.keyboard('(c')
-  await vi.waitFor(() => expect(offered()).toEqual(['London (City)']))
+  await expect.poll(offered).toEqual(['London (City)'])
   expect(document.querySelector('[role="option"] b')?.textContent).toBe('(C')
 
   await userEvent.keyboard('?')
@@ -68,7 +68,7 @@ test('leaving the field brings the chosen option back', async () => {
   await field.click()
   await userEvent.keyboard('lon{Tab}')
   await expect.element(field).toHaveValue('Paris')
-  await vi.waitFor(() => expect(offered()).toEqual([]))
+  await expect.poll(offered).toEqual([])
 })
 
 test('options that are there only while somebody types can be chosen, and the list closes', async () => {
@@ -109,7 +109,7 @@ test('a long list grows as it is scrolled', async () => {
   await render(<Select label="City" options={floors} />)
   await field.click()
   for (const count of [100, 200, 250]) {
-    await vi.waitFor(() => expect(offered()).toHaveLength(count))
+    await expect.poll(offered).toHaveLength(count)
     page.getByRole('listbox').element().scrollTo(0, 100_000)
   }
 })

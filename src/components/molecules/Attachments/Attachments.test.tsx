@@ -56,19 +56,17 @@ test.each([
   await render(<Form attachments={held} maxFileSize={1000} maxTotalFileSize={800} />)
   await choose(makeFile('new.pdf', size))
   const expected = [...held.map(({ file }) => file.name), added].filter(Boolean)
-  await vi.waitFor(() => {
-    expect(messages()).toEqual([error].filter(Boolean))
-    expect(names()).toEqual(expected)
-  })
+  await expect.poll(messages).toEqual([error].filter(Boolean))
+  await expect.poll(names).toEqual(expected)
 })
 
 test('two photos of one name are both kept, the same one again is not', async () => {
   await render(<Form attachments={[hold('image.jpg', 10)]} maxFilesNum={4} />)
   await choose(makeFile('image.jpg', 20))
-  await vi.waitFor(() => expect(names()).toEqual(['image.jpg', 'image (2).jpg']))
+  await expect.poll(names).toEqual(['image.jpg', 'image (2).jpg'])
   await choose(makeFile('image.jpg', 1))
   await choose(makeFile('image.jpg', 30))
-  await vi.waitFor(() => expect(names()).toEqual(['image.jpg', 'image (2).jpg', 'image (3).jpg']))
+  await expect.poll(names).toEqual(['image.jpg', 'image (2).jpg', 'image (3).jpg'])
 })
 
 test('a full list offers no more, and says so', async () => {
@@ -110,7 +108,7 @@ test('a file removed while another is read stays removed', async () => {
   await choose(makeFile('new.pdf', 10))
   await page.getByRole('button', { name: 'Delete old.pdf' }).click()
   finish?.()
-  await vi.waitFor(() => expect(names()).toEqual(['new.pdf']))
+  await expect.poll(names).toEqual(['new.pdf'])
 })
 
 test('a stored file whose content does not arrive ends its loader and says so', async () => {
@@ -130,7 +128,7 @@ test('Android asks where the file comes from, and tells when the camera is forbi
   await render(<Form attachments={[]} />)
   await page.getByTestId('add-attachment-button').click()
   await page.getByRole('button', { name: 'Take a picture' }).click()
-  await vi.waitFor(() => expect(showError).toHaveBeenCalledOnce())
+  await expect.poll(() => showError).toHaveBeenCalledOnce()
   expect(openPicker).not.toHaveBeenCalled()
   await page.getByRole('button', { name: 'Add a file from your device' }).click()
   expect(openPicker).toHaveBeenCalledOnce()

@@ -39,7 +39,7 @@ test.each([
   await userEvent.keyboard('17')
   await userEvent.keyboard('5')
   await close()
-  await vi.waitFor(() => expect(onDismiss).toHaveBeenCalledOnce())
+  await expect.poll(() => onDismiss).toHaveBeenCalledOnce()
   expect(onChange).toHaveBeenLastCalledWith('17:05')
 
   await field.click()
@@ -79,6 +79,6 @@ test('on a phone the device asks for the time, and the last choice is reported o
   await input.fill('13:00')
   await input.fill('14:30')
   expect(onChange).not.toHaveBeenCalled()
-  await vi.waitFor(() => expect(onChange).toHaveBeenCalledExactlyOnceWith('14:30'))
+  await expect.poll(() => onChange).toHaveBeenCalledExactlyOnceWith('14:30')
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
 })

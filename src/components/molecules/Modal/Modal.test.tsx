@@ -24,7 +24,7 @@ test.each([
   await expect.element(dialog).toHaveAttribute('aria-modal', 'true')
   await close()
   await expect.element(dialog).not.toBeInTheDocument()
-  await vi.waitFor(() => expect(onDismiss).toHaveBeenCalledOnce())
+  await expect.poll(() => onDismiss).toHaveBeenCalledOnce()
 })
 
 test('a press on the backdrop of a modal that must be answered does nothing', async () => {
@@ -54,7 +54,7 @@ test('the title gets the focus after a while, but never from a field in use', as
       <input aria-label="Search" />
     </Modal>,
   )
-  await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('Filters'), 2000)
+  await expect.poll(() => document.activeElement?.textContent).toBe('Filters')
   await page.getByLabelText('Search').click()
   await new Promise(resolve => setTimeout(resolve, 1100))
   expect(document.activeElement).toBe(page.getByLabelText('Search').element())

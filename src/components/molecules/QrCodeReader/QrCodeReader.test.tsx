@@ -56,7 +56,7 @@ test('a browser reads a code with the camera, closes the scanner and turns the c
   await render(<Reader onQrCodeScan={onQrCodeScan} onDismiss={onDismiss} />)
   await scanButton.click()
   await expect.element(page.getByRole('dialog', { name: 'Scanner' })).toBeVisible()
-  await vi.waitFor(() => expect(onQrCodeScan).toHaveBeenCalled(), 10_000)
+  await expect.poll(() => onQrCodeScan).toHaveBeenCalled()
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument()
   expect(onQrCodeScan).toHaveBeenCalledExactlyOnceWith({ response: CODE })
   expect(onDismiss).toHaveBeenCalledOnce()
@@ -100,7 +100,7 @@ describe('on a phone', () => {
     await render(<Reader onQrCodeScan={onQrCodeScan} onDismiss={onDismiss} />)
     await scanButton.click()
     const frame = document.getElementById('Page')
-    await vi.waitFor(() => expect(frame?.style.display).toBe('none'))
+    await expect.poll(() => frame?.style.display).toBe('none')
     expect(document.body.style.background).toBe('transparent')
 
     await finish()
@@ -119,7 +119,7 @@ describe('on a phone', () => {
     const readNext = async (text: string) => {
       const { read } = end
       read(text)
-      await vi.waitFor(() => expect(end.read).not.toBe(read))
+      await expect.poll(() => end.read).not.toBe(read)
     }
     await readNext('one')
     await readNext('two')

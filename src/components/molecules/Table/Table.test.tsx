@@ -44,10 +44,10 @@ test('the end of the table asks for more whenever a page has come, as long as th
   const onInfiniteScroll = vi.fn()
   const props = { data: rows, columns, onInfiniteScroll }
   const { rerender } = await render(<Table {...props} hasMoreItems />)
-  await vi.waitFor(() => expect(onInfiniteScroll).toHaveBeenCalledTimes(1))
+  await expect.poll(() => onInfiniteScroll).toHaveBeenCalledTimes(1)
   await rerender(<Table {...props} hasMoreItems isLoading isFetchingNextPage />)
   await rerender(<Table {...props} hasMoreItems />)
-  await vi.waitFor(() => expect(onInfiniteScroll).toHaveBeenCalledTimes(2))
+  await expect.poll(() => onInfiniteScroll).toHaveBeenCalledTimes(2)
 
   await rerender(<Table {...props} hasMoreItems isLoading isFetchingNextPage />)
   await rerender(<Table {...props} />)

@@ -36,5 +36,5 @@ test.each([
   await hours.click()
   await expect.element(hours).toHaveValue('')
   await userEvent.keyboard(first + then)
-  await vi.waitFor(() => expect(onChange).toHaveBeenLastCalledWith(time))
+  await expect.poll(() => onChange).toHaveBeenLastCalledWith(time)
 })

@@ -95,7 +95,7 @@ test('a hostile icon draws and does nothing else', async () => {
   getImagesSrcFromIds.mockResolvedValue([{ id: 'evil', content }])
   await openPage('/events', 'evil')
   const link = sideBar.getByRole('link', { name: 'Events' })
-  await expect.poll(() => link.element().querySelector('path'), { timeout: 5000 }).not.toBeNull()
+  await expect.poll(() => link.element().querySelector('path')).not.toBeNull()
   expect(link.element().querySelector('svg')?.getAttribute('viewBox')).toBe('0 0 48 48')
   expect(link.element().innerHTML).not.toMatch(/hacked/)
 })

@@ -1,7 +1,7 @@
 import '@/api/testing/device'
 import { addFault, openNewWorld } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
 import { accommodationRequestApi } from './accommodationRequestApi'
 
@@ -33,7 +33,7 @@ test('a refused comment leaves the conversation, and one sent meanwhile stays', 
 
   await addFault({ call: 'PUT /v1/accommodationrequests/*/comment', status: 400, delay: 100, times: 1 })
   const refused = send('Refused')
-  await vi.waitFor(() => expect(texts()).toEqual(['Refused', ...before]))
+  await expect.poll(texts).toEqual(['Refused', ...before])
   await send('A late arrival')
   expect(await refused).toHaveProperty('error')
   expect(texts()).toEqual(['A late arrival', ...before])

@@ -8,8 +8,7 @@ const cache = AuditStateCacheService.getInstance()
 const photo = (name: string) => ({ file: { name, size: 3, type: 'image/png' }, data: `data:,${name}` })
 const reportFailure = vi.fn()
 const openForm = async (id = 'invite') => new DraftWriter(id, await readDraft(id), reportFailure)
-const isWritten = (expected: object, id = 'invite') =>
-  vi.waitFor(async () => expect(await readDraft(id)).toEqual(expected))
+const isWritten = (expected: object, id = 'invite') => expect.poll(() => readDraft(id)).toEqual(expected)
 
 beforeEach(async () => {
   vi.restoreAllMocks()
@@ -38,7 +37,7 @@ test('a photo that was removed does not come back, an emptied form leaves nothin
   await isWritten({ a: 'Wet' })
   const next = await openForm()
   next.write({ a: '', attachments_a: [], stars: 0 })
-  await vi.waitFor(async () => expect(await cache.getValue('invite')).toBeUndefined())
+  await expect.poll(() => cache.getValue('invite')).toBeUndefined()
 })
 
 test('nothing is written after the answers have been sent', async () => {
@@ -57,7 +56,7 @@ test('a full disk is reported, and what it refused is tried again with the next 
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   vi.spyOn(cache, 'transact').mockRejectedValueOnce(new DOMException('full', 'QuotaExceededError'))
   writer.write({ a: 'Wet', attachments_a: [photo('door')] })
-  await vi.waitFor(() => expect(reportFailure).toHaveBeenCalledOnce())
+  await expect.poll(() => reportFailure).toHaveBeenCalledOnce()
   writer.write({ a: 'Wet floor', attachments_a: [photo('door')] })
   await isWritten({ a: 'Wet floor', attachments_a: [photo('door')] })
 })

@@ -257,7 +257,7 @@ test('an answer to an audit that still waits takes it along at once when there i
   const id = await create()
   device.onLine = true
   await answer(id)
-  await vi.waitFor(async () => expect(await queue.getAll()).toEqual([]))
+  await expect.poll(() => queue.getAll()).toEqual([])
   expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
 })
 

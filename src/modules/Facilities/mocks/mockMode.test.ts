@@ -14,7 +14,7 @@ test('the mock mode has facilities, and the picture of the one whose page is ope
 
   const facility = { facilityId: 'any' }
   await dispatch(getFacilityDetails.initiate(facility))
-  await vi.waitFor(() =>
-    expect(getFacilityDetails.select(facility)(getState()).data?.imageInfo?.alt).toBe('Coffee Corner'),
-  )
+  await expect
+    .poll(() => getFacilityDetails.select(facility)(getState()).data?.imageInfo?.alt)
+    .toBe('Coffee Corner')
 })

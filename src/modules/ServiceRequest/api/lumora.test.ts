@@ -45,8 +45,9 @@ test('the brand with its own request form has its endpoints on the main API', as
   ).unwrap()
   const [sent] = await callsOf('POST /v2/feedback')
   expect(JSON.parse(sent!.body)).not.toHaveProperty('efficiencyRating')
-  await vi.waitFor(async () => {
+  const isRated = async () => {
     const fresh = await dispatch(getServiceRequests.initiate({})).unwrap()
-    expect(fresh.find(({ id }) => id === closed.id)?.isFeedbackSubmitted).toBe(true)
-  })
+    return fresh.find(({ id }) => id === closed.id)?.isFeedbackSubmitted
+  }
+  await expect.poll(isRated).toBe(true)
 })
