@@ -5,12 +5,14 @@ import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/GenericErrorPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetContentQuery } from '../../api/contentApi'
+import { useContentTranslation } from '../../hooks/useContentTranslation'
 import { ArticlePage } from './ArticlePage'
 import { useContentView } from './useContentView'
 import { useResponseErrorFlags } from './useResponseErrorFlags'
 
 /** The article that the address names. */
 export default function ContentDetails() {
+  const listLabel = useContentTranslation('ContentList')
   const { id } = usePathParams<'id'>()
   const query = useGetContentQuery({ id, siteId: useSite()?.id ?? '' })
   const { notFound, permissionDenied, onDifferentSite } = useResponseErrorFlags(
@@ -23,6 +25,7 @@ export default function ContentDetails() {
   return (
     <QueryPage
       query={query}
+      title={listLabel('Ref: Page title')}
       notFound={(notFound || permissionDenied) && <GenericErrorPage errors={[reason]} />}
     >
       {article => <ArticlePage key={article.id} article={article} onDifferentSite={onDifferentSite} />}
