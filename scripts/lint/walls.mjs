@@ -15,7 +15,7 @@ const GROUND = new RegExp(
     'theme/themeKeys',
     'api/coreConfig',
     'mocks/mockResponse',
-    'helpers/(brands|tokensHelpers)',
+    'helpers/tokensHelpers',
     'hooks/(useLanguage|useSite)',
   ].join('|')})$`,
 )

@@ -1,4 +1,4 @@
-import { logError } from '@/telemetry/logError'
+import { keepValue, readKeptValue } from '@/helpers/keptValue'
 
 const STORE = 'local_service_requests'
 
@@ -15,25 +15,12 @@ const MOST_CHARACTERS = 2_000_000
 /** What the storage doesn't hold: requests without an answer yet, and those whose photos it has no room for. */
 let unstored: LocalRecord[] = []
 
-/** A text that can't be read counts as none. */
-function readStored(): LocalRecord[] {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(STORE) ?? '[]')
-    return Array.isArray(stored) ? (stored as LocalRecord[]) : []
-  } catch {
-    return []
-  }
+function readStored() {
+  const stored = readKeptValue(STORE)
+  return Array.isArray(stored) ? (stored as LocalRecord[]) : []
 }
 
-function write(requests: LocalRecord[]) {
-  try {
-    localStorage.setItem(STORE, JSON.stringify(requests))
-    return true
-  } catch (error) {
-    logError('Error storing the local service requests', error)
-    return false
-  }
-}
+const write = (requests: LocalRecord[]) => keepValue(STORE, requests)
 
 const without = (requests: LocalRecord[], id: string) => requests.filter(request => request.id !== id)
 

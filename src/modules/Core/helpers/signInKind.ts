@@ -1,3 +1,4 @@
+import { keepValue, readKeptValue } from '@/helpers/keptValue'
 import type { CoreUser } from '../types/coreState'
 
 const KEY = 'signInKind'
@@ -6,6 +7,6 @@ type SignInKind = Pick<CoreUser, 'isGuest' | 'isSSOUser'>
 
 /** Stands beside the tokens at once; the rest of the state is kept a moment later, and a reload may come before. */
 export const keepSignInKind = ({ isGuest = false, isSSOUser = false }: SignInKind) =>
-  localStorage.setItem(KEY, JSON.stringify({ isGuest, isSSOUser }))
+  keepValue(KEY, { isGuest, isSSOUser })
 
-export const readSignInKind = () => JSON.parse(localStorage.getItem(KEY) ?? '{}') as SignInKind
+export const readSignInKind = () => readKeptValue(KEY) as SignInKind | null
