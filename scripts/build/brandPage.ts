@@ -1,7 +1,5 @@
 import type { Plugin } from 'vite'
-
-const BRAND_COLOURS: Record<string, string> = { Pelio: '#0f7b83', Lumora: '#6b2d73' }
-const DEFAULT_COLOUR = '#283897'
+import { BRANDS } from '../pictures/marks.mjs'
 
 interface ThemeSetting {
   key: string
@@ -10,8 +8,7 @@ interface ThemeSetting {
 
 const findBrandColour = (brand: string, theme: string) =>
   (JSON.parse(theme) as ThemeSetting[]).find(({ key }) => key === 'mainColor')?.value ??
-  BRAND_COLOURS[brand] ??
-  DEFAULT_COLOUR
+  (BRANDS[brand as keyof typeof BRANDS] ?? BRANDS.Kestra).ground
 
 /** Fills the build's brand into the page. */
 export function brandPage(): Plugin {
