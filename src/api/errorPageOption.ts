@@ -4,9 +4,6 @@ export interface ErrorPageOption {
   useErrorBoundary?: false
 }
 
-/** For a page that shares its answer with a widget, which may have had it for hours. */
-export const refreshOldAnswer = { refetchOnMountOrArgChange: 60 }
-
 /** For `serializeQueryArgs`: whoever asks, by the way or not, shares the answer. */
 export const ignoreErrorPageOption = <Arguments extends object>({ queryArgs }: { queryArgs: Arguments }) => ({
   ...queryArgs,

@@ -1,5 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import { type ErrorPageOption, ignoreErrorPageOption } from '@/api/errorPageOption'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { type NewReaction, reactionCall } from '@/api/reactionCall'
 import { mockResponse } from '../mocks/mockResponse'
 import { type Article, type ArticleRecord, type FeedItem, IContentType } from '../types/content'
@@ -28,7 +28,6 @@ const contentQueries = config.api.injectEndpoints({
         if (error) return { error }
         return { data: readFeed(data).filter(({ type }) => type !== IContentType.INMOMENT_SURVEY) }
       },
-      serializeQueryArgs: ignoreErrorPageOption,
       providesTags: ['content'],
     }),
 

@@ -1,5 +1,4 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import { ignoreErrorPageOption } from '@/api/errorPageOption'
 import { gatewayPath } from '@/api/gatewayPath'
 import { type NewReaction, reactionCall } from '@/api/reactionCall'
 import type { AppDispatch } from '@/store/types'
@@ -30,7 +29,6 @@ const eventQueries = config.api.injectEndpoints({
         })
         return error ? { error } : { data: readEvents(data) }
       },
-      serializeQueryArgs: ignoreErrorPageOption,
       providesTags: ['events'],
     }),
 

@@ -1,5 +1,5 @@
 import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
-import { type ErrorPageOption, ignoreErrorPageOption } from '@/api/errorPageOption'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
@@ -46,7 +46,6 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
         opts: { useErrorBoundary },
         mockData: mockResponse.getAllServiceRequests,
       }),
-      serializeQueryArgs: ignoreErrorPageOption,
       transformResponse: (answer: { serviceRequests?: ReceivedRequest[] | null } | null) =>
         mergeServiceRequests(readRequests(existing(answer).serviceRequests)),
       providesTags: ['service_requests'],

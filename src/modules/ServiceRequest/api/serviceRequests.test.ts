@@ -2,6 +2,7 @@ import '@/api/testing/device'
 import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { ErrorPageOption } from '@/api/errorPageOption'
 import { clearLocalServiceRequest, getLocalServiceRequest } from '@/services/localServiceRequests'
 import { createAppStore } from '@/store/createAppStore'
 import { PEOPLE } from '../../../../gateway/data/accounts.ts'
@@ -12,6 +13,7 @@ import { serviceRequestTolvApi } from './serviceRequestTolvApi'
 const { getServiceRequests, getServiceRequest, createServiceRequest } = serviceRequestApi.endpoints
 const { getLocations, serviceRequestComment } = serviceRequestTolvApi.endpoints
 const CREATE = 'POST /v1/servicerequests'
+const LISTS: ErrorPageOption[] = [{}, { useErrorBoundary: false }]
 const emailId = PEOPLE.employee.email
 
 let store: ReturnType<typeof createAppStore>
@@ -24,11 +26,13 @@ beforeEach(async () => {
 })
 afterEach(() => void vi.restoreAllMocks())
 
-const fetchList = () => store.dispatch(getServiceRequests.initiate({}, { forceRefetch: true })).unwrap()
+const fetchLists = () =>
+  Promise.all(
+    LISTS.map(list => store.dispatch(getServiceRequests.initiate(list, { forceRefetch: true })).unwrap()),
+  )
 
-/** The title at the top of the list, as the home page's widget shows it. */
-const topTitle = () =>
-  getServiceRequests.select({ useErrorBoundary: false })(store.getState()).data?.[0]?.title
+/** The title at the top of each list on screen. */
+const topTitles = () => LISTS.map(list => getServiceRequests.select(list)(store.getState()).data?.[0]?.title)
 
 const send = (title = 'The door squeaks', content = 'AAAA') =>
   store.dispatch(
@@ -47,17 +51,18 @@ const send = (title = 'The door squeaks', content = 'AAAA') =>
     }),
   )
 
-test('a request stands first in the list from the moment it is sent, whatever polls come between', async () => {
-  await fetchList()
+test('a request stands first in both lists from the moment it is sent, whatever polls come between', async () => {
+  await fetchLists()
   await addFault({ call: CREATE, delay: 150 })
   const sending = send()
-  expect(topTitle()).toBe('The door squeaks')
-  await fetchList()
-  expect(topTitle()).toBe('The door squeaks')
+  const atTop = ['The door squeaks', 'The door squeaks']
+  expect(topTitles()).toEqual(atTop)
+  await fetchLists()
+  expect(topTitles()).toEqual(atTop)
 
   const { correlationId } = (await sending.unwrap())!
-  await fetchList()
-  expect(topTitle()).toBe('The door squeaks')
+  await fetchLists()
+  expect(topTitles()).toEqual(atTop)
   expect(getLocalServiceRequest()).toEqual([
     expect.objectContaining({ correlationId, currentStatus: 'local' }),
   ])
@@ -70,14 +75,17 @@ test('a request stands first in the list from the moment it is sent, whatever po
   })
 })
 
-test('a refused request leaves the list, and what came in meanwhile stays', async () => {
-  const before = await fetchList()
+test('a refused request leaves the lists, and what came in meanwhile stays', async () => {
+  const [before] = await fetchLists()
   await addFault({ call: CREATE, status: 400, delay: 100, times: 1 })
   const refused = send('Refused')
   await send('Accepted').unwrap()
   expect(await refused).toMatchObject({ error: { status: 400 } })
-  expect(topTitle()).toBe('Accepted')
-  expect(await fetchList()).toEqual([expect.objectContaining({ title: 'Accepted' }), ...before])
+  expect(topTitles()).toEqual(['Accepted', 'Accepted'])
+  expect(await fetchLists()).toEqual([
+    [expect.objectContaining({ title: 'Accepted' }), ...before!],
+    [expect.objectContaining({ title: 'Accepted' }), ...before!],
+  ])
 })
 
 test('a full storage makes no failure of an accepted request', async () => {
@@ -86,8 +94,8 @@ test('a full storage makes no failure of an accepted request', async () => {
     throw new DOMException('Full', 'QuotaExceededError')
   })
   expect(await send()).toHaveProperty('data.correlationId')
-  await fetchList()
-  expect(topTitle()).toBe('The door squeaks')
+  await fetchLists()
+  expect(topTitles()).toEqual(['The door squeaks', 'The door squeaks'])
 })
 
 test('photos that outgrow the storage stay with the page, their request stays on the device', async () => {
@@ -95,7 +103,7 @@ test('photos that outgrow the storage stay with the page, their request stays on
   await send().unwrap()
   const stored: unknown = JSON.parse(localStorage.getItem('local_service_requests')!)
   expect(stored).toMatchObject([{ title: 'With a photo', images: [] }, { images: [{ content: 'AAAA' }] }])
-  await fetchList()
+  await fetchLists()
   expect(getLocalServiceRequest()).toMatchObject([
     { title: 'With a photo', images: [{ fileName: 'door.jpg' }] },
     { title: 'The door squeaks' },
@@ -136,7 +144,8 @@ test('a failed fetch of the locations is tried again by the next who asks', asyn
 })
 
 test('a comment stands in the conversation at once, and a refused one leaves it', async () => {
-  const [{ id } = { id: '' }] = await fetchList()
+  const [list] = await fetchLists()
+  const { id } = list![0]!
   const details = { id, emailId }
   const { messages } = await store.dispatch(getServiceRequest.initiate(details)).unwrap()
   const conversation = () => getServiceRequest.select(details)(store.getState()).data?.messages

@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { refreshOldAnswer } from '@/api/errorPageOption'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
@@ -24,7 +23,7 @@ export default function ContentList() {
   const siteId = useSite()?.id ?? ''
   const areCategoriesShown = useAreCategoriesShown()
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
-  const query = useGetHomeQuery({ languageCode, siteId }, refreshOldAnswer)
+  const query = useGetHomeQuery({ languageCode, siteId })
   const items = query.currentData ?? noItems
 
   const sections = useMemo(() => groupByDay(items, languageCode), [items, languageCode])

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react'
-import { refreshOldAnswer } from '@/api/errorPageOption'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
@@ -31,7 +30,7 @@ export default function EventsList() {
 
   const [filtering, setFiltering] = useState<FilteringState>({})
   const { hasDay, future, preferredevents } = readChoice(filtering)
-  const query = useGetEventsQuery({ siteId, future, preferredevents }, refreshOldAnswer)
+  const query = useGetEventsQuery({ siteId, future, preferredevents })
   const { data: preferences = noPreferences } = useGetEventsPreferencesQuery(undefined, {
     skip: !displayPreferencesFilter,
   })
