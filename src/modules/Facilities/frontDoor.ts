@@ -1,4 +1,4 @@
-export { useGetFacilitiesListQuery } from './api/api'
+export { useGetFacilitiesListQuery } from './api'
 export type { FacilityDataItem } from './api/api.types'
 export { readFacilities } from './api/readFacilities'
 export { FacilityDetailsButton } from './components/FacilityDetailsButton/FacilityDetailsButton'

@@ -1,7 +1,7 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
 import type { Received } from '@/helpers/fillMissing'
-import { mockResponse } from '../mocks/mockResponse'
+import { mockResponse } from '../mockResponse'
 import { addPictures } from './addPictures'
 import type { FacilityDataItem } from './api.types'
 import { getApiEndpoints } from './endpoints'
@@ -39,5 +39,3 @@ export const facilitiesApi = endpoints.api.injectEndpoints({
     }),
   }),
 })
-
-export const { useGetFacilitiesListQuery, useGetFacilityDetailsQuery } = facilitiesApi

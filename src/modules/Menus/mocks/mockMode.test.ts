@@ -1,7 +1,7 @@
 import '@/api/testing/device'
 import { expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
-import { menusApi } from '../api/api'
+import { menusApi } from '../api'
 
 vi.hoisted(() => vi.stubEnv('USE_MOCK_DATA', 'true'))
 

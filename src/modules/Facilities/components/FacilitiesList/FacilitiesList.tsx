@@ -2,7 +2,7 @@ import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustrat
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { useGetFacilitiesListQuery } from '../../api/api'
+import { useGetFacilitiesListQuery } from '../../api'
 import type { FacilityDataItem } from '../../api/api.types'
 import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
 import { FacilityTile } from '../FacilityTile/FacilityTile'

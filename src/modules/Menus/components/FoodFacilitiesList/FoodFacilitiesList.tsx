@@ -5,7 +5,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { FacilityModal, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
-import { useGetFoodFacilitiesQuery } from '../../api/api'
+import { useGetFoodFacilitiesQuery } from '../../api'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
 import { FoodFacilityTile } from './FoodFacilityTile'
 

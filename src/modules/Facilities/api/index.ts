@@ -1,0 +1,3 @@
+import { facilitiesApi } from './api'
+
+export const { useGetFacilitiesListQuery, useGetFacilityDetailsQuery } = facilitiesApi
