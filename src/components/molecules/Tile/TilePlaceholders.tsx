@@ -7,6 +7,7 @@ interface TilePlaceholdersProps extends Omit<ComponentProps<typeof TileSkeleton>
   twoTilesColumn?: boolean | undefined
   /** Of the whole list. */
   'data-testid'?: string
+  tileTestId?: string
 }
 
 /** Stand where tiles will be while they are on their way. */
@@ -14,11 +15,12 @@ export const TilePlaceholders = ({
   count = 10,
   twoTilesColumn,
   'data-testid': testId = 'tile-placeholders',
+  tileTestId,
   ...tile
 }: TilePlaceholdersProps) => (
   <TileList aria-busy variant={tile.variant} twoTilesColumn={twoTilesColumn} data-testid={testId}>
     {Array.from({ length: count }, (_, index) => (
-      <TileSkeleton key={index} {...tile} />
+      <TileSkeleton key={index} {...tile} data-testid={tileTestId} />
     ))}
   </TileList>
 )

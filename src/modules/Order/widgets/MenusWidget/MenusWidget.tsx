@@ -53,7 +53,7 @@ export function MenusWidget() {
         </DayButton>
       }
       query={query}
-      placeholders={<TilePlaceholders count={3} withoutActions />}
+      placeholders={<TilePlaceholders count={3} withoutActions tileTestId="skeleton-placeholder" />}
       items={sortFacilitiesByMenuTypeAndVisits(query.currentData ?? [], menusVisits)}
       itemRenderer={item => <MenuTile item={item} selectedDate={day} />}
       noResults={{ icon: <RestaurantIcon aria-hidden />, title: label('Ref: no menu') }}
