@@ -38,6 +38,7 @@ test('a screen that can’t be loaded leaves the others alive, and opens later',
   await page.goBack()
   await expect(page.getByText('Emma')).toBeVisible()
   await bell.click()
+  await expect(retry).toBeVisible()
   await page.unrouteAll()
   await retry.click()
   await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
