@@ -34,6 +34,11 @@ test.each([
   ['no notification is left', page('abc'), page(''), ''],
 ])('%s', (_name, held, answer, merged) => expect(idsOf(mergePages(held, answer))).toBe(merged))
 
+test('one just read here is no longer counted', () =>
+  expect(mergePages(page('Abc'), page('abc', { unreadNotificationCount: 3 }))).toMatchObject({
+    unreadNotificationCount: 2,
+  }))
+
 test.each([
   ['that are known', (read: (index: number) => NotificationsPage) => mergePages(page('cde'), read(0))],
   ['that nobody has asked for yet', () => page('bcd')],
