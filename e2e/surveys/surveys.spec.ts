@@ -12,9 +12,10 @@ test('the outside vendor’s survey opens at the vendor, who learns who answers'
   await page.goto('/surveys')
   const [survey] = await Promise.all([
     context.waitForEvent('page'),
-    page.getByRole('heading', { name: 'How do you like your workplace?' }).click(),
+    page.getByRole('heading', { name: 'How do you like your workplace?' }).dblclick(),
   ])
   await survey.waitForURL(/surveys\.example\.com/)
+  expect(context.pages()).toHaveLength(2)
   expect([...new URL(survey.url()).searchParams]).toEqual([
     ['campaign', 'spring'],
     ['contact_id', expect.any(String)],

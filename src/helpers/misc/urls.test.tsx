@@ -46,15 +46,15 @@ test.each([
 test('the toolbar of an opened page has the site’s colour', async () => {
   const open = vi.spyOn(bridge, 'openInBrowser').mockResolvedValue()
   const theme = { id: 't', name: 'Green', settings: [{ key: 'mainColor', value: '#0a0' }] }
-  for (const [siteTheme, toolbarColor] of [
-    [null, '#283897'],
-    [theme, '#0a0'],
+  for (const [address, siteTheme, toolbarColor] of [
+    ['https://other.example/', null, '#283897'],
+    ['https://green.example/', theme, '#0a0'],
   ] as const) {
     createAppStore({
       Core: { ...defaultState, context: { ...defaultState.context, theme: siteTheme && { ...theme } } },
     })
-    await openUrl('https://other.example', 'survey')
-    expect(open).toHaveBeenLastCalledWith('https://other.example', { target: 'survey', toolbarColor })
+    await openUrl(address, 'survey')
+    expect(open).toHaveBeenLastCalledWith(address, { target: 'survey', toolbarColor })
   }
 })
 

@@ -33,9 +33,19 @@ function isOpenable(url: string, protocols = OPENED_PROTOCOLS) {
   }
 }
 
-/** Opens an address outside the app; one that is neither web, mail nor phone is left alone. */
+const DOUBLE_PRESS_MS = 500
+let lastOpening = { url: '', time: 0 }
+
+/**
+ * Opens an address outside the app, after a double press only once; one that is neither web, mail nor phone is left
+ * alone.
+ */
 export async function openUrl(url: string, target = '_blank') {
-  if (isOpenable(url)) await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
+  const time = Date.now()
+  const isRepeated = url === lastOpening.url && time - lastOpening.time < DOUBLE_PRESS_MS
+  if (isRepeated || !isOpenable(url)) return
+  lastOpening = { url, time }
+  await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
 }
 
 /** Where others find a page of the client: on the web site, also when this is the phone app. */
