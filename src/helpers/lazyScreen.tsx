@@ -65,7 +65,8 @@ export const lazyScreens: Part[] = []
 
 /**
  * A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. The
- * parts that it shows at once arrive with it, so that nothing moves away under a finger.
+ * parts that it shows at once arrive with it, so that nothing moves away under a finger; so does the page that tells of
+ * a failed sending, which nobody could load without a connection.
  */
 export function lazyScreen<Props extends object>(load: FileLoader<Props>, parts: Part[] = []) {
   const loadAll = async () => {

@@ -8,7 +8,6 @@ const AccommodationRequest = lazyScreen(
 const CreateForm = lazyScreen(() => import('./components/CreateForm/CreateForm'))
 const CreateThankYou = lazyScreen(() => import('./components/CreateThankYou/CreateThankYou'))
 const CreateError = lazyScreen(() => import('./components/CreateError/CreateError'))
-// Without a connection nobody could load the page that tells so.
 const CreateSummary = lazyScreen(() => import('./components/CreateSummary/CreateSummary'), [CreateError])
 const Details = lazyScreen(() => import('./components/Details/Details'))
 const UpdateUs = lazyScreen(() => import('./components/UpdateUs/UpdateUs'))

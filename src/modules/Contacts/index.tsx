@@ -8,7 +8,7 @@ const FormSubmissionSuccess = lazyScreen(
 const FormSubmissionFailure = lazyScreen(
   () => import('./components/FormSubmissionFailure/FormSubmissionFailure'),
 )
-const ContactForm = lazyScreen(() => import('./components/ContactForm/ContactForm'))
+const ContactForm = lazyScreen(() => import('./components/ContactForm/ContactForm'), [FormSubmissionFailure])
 const ContactList = lazyScreen(() => import('./components/ContactList/ContactList'))
 
 const routes = [

@@ -8,9 +8,9 @@ import { pagePaths } from './config'
 
 const CreateSuccess = lazyScreen(() => import('./components/CreateSuccess/CreateSuccess'))
 const CreateFailure = lazyScreen(() => import('./components/CreateFailure/CreateFailure'))
-const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'))
+const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'), [CreateFailure])
 const AlwaysOnSurveys = lazyScreen(() => import('./components/InMoment/AlwaysOnSurveys'), [SwitchSite])
-const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite])
+const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite, CreateFailure])
 
 const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
 

@@ -4,9 +4,12 @@ import { pagePaths } from '../../config'
 import AccountPage from './AccountPage'
 
 const LanguagePage = lazyScreen(() => import('./LanguagePage'))
-const AccountPasswordChange = lazyScreen(() => import('./AccountPasswordChange'))
 const AccountPasswordChangeSuccess = lazyScreen(() => import('./AccountPasswordChangeSuccess'))
 const AccountPasswordChangeFailure = lazyScreen(() => import('./AccountPasswordChangeFailure'))
+const AccountPasswordChange = lazyScreen(
+  () => import('./AccountPasswordChange'),
+  [AccountPasswordChangeFailure],
+)
 const AccountDelete = lazyScreen(() => import('./AccountDelete'))
 
 const routes = [

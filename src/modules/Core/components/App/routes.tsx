@@ -13,7 +13,7 @@ const ExternalContentPage = lazyScreen(() => import('../ExternalContentPage/Exte
 const IdpLoginPage = lazyScreen(() => import('../IdpLoginPage/IdpLoginPage'))
 const ResetPasswordSuccess = lazyScreen(() => import('../ResetPassword/ResetPasswordSuccess'))
 const ResetPasswordFailure = lazyScreen(() => import('../ResetPassword/ResetPasswordFailure'))
-const ResetPassword = lazyScreen(() => import('../ResetPassword/ResetPassword'))
+const ResetPassword = lazyScreen(() => import('../ResetPassword/ResetPassword'), [ResetPasswordFailure])
 const ResetEmailSent = lazyScreen(() => import('../PasswordForgotten/ResetEmailSent'))
 const PasswordForgotten = lazyScreen(() => import('../PasswordForgotten/PasswordForgotten'))
 const AccountValidation = lazyScreen(() => import('../AccountValidation/AccountValidation'))
