@@ -71,13 +71,15 @@ test.describe('somebody who is not signed in', () => {
 
   test('reads the policy of the country they name', async ({ page, gateway }) => {
     await page.addInitScript(() => (localStorage.currentGeoCode ??= 'XX'))
+    await gateway.addFault({ call: 'GET /v1/publicdocuments/*', status: 500, times: 1 })
     await page.goto('/public_legal/privacy_policy')
     const dialog = page.getByRole('dialog')
     await dialog.getByText('Belgium').click()
     await dialog.getByRole('button', { name: 'Validate' }).click()
+    await page.getByRole('button', { name: 'Retry' }).click()
     await expect(page.getByText('We keep your name')).toBeVisible()
     const calls = await gateway.callsOf('GET /v1/publicdocuments/224960001')
-    expect(calls.map(({ query }) => query.geoCode)).toEqual([['BE']])
+    expect(calls.map(({ query }) => query.geoCode)).toEqual([['BE'], ['BE']])
   })
 
   test('learns that a document does not exist', async ({ page }) => {

@@ -65,6 +65,8 @@ test('a place that the site doesn’t have leads home, and one that can’t be l
   await page.goto(`${path}/${room.id}`)
   const retry = page.getByRole('button', { name: 'Retry' })
   await expect(retry).toBeVisible()
+  // The places are also fetched ahead, which would spare the user the retry.
+  await page.waitForLoadState('networkidle')
   await gateway.clearFaults()
   await retry.click()
   await expect(page.getByText(room.title!)).toBeVisible()

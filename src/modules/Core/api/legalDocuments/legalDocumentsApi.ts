@@ -80,6 +80,8 @@ export const legalDocumentsApi = api.injectEndpoints({
         url: `/${apiVersion}${gatewayPath`/publicdocuments/${id}`}`,
         method: 'GET',
         params: { geoCode },
+        // Its page offers to ask again, also to readers for whom home is closed.
+        opts: { useErrorBoundary: false },
         mockData: mockResponse.getOneLegalDocument,
       }),
       transformResponse: toHtml,
