@@ -19,6 +19,9 @@ export const isAccessTokenValid = () =>
   tokenValidity() - REFRESH_MARGIN >= Date.now() ||
   (tokenValidity() === tokenInDoubt.validity && performance.now() < tokenInDoubt.trustedUntil)
 
+/** Whether somebody has signed in and not out again, though their access token may have to be renewed. */
+export const hasRefreshToken = () => Boolean(localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN))
+
 let isRenewalUndecided = false
 
 /** To be told when the server could not decide about a renewal, and when it has. */

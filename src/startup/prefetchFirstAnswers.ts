@@ -1,4 +1,4 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { hasRefreshToken } from '@/api/isLoggedIn'
 import { geolocationsApi } from '@/modules/Core/api/geolocations/geolocationsApi'
 import { legalDocumentsApi } from '@/modules/Core/api/legalDocuments/legalDocumentsApi'
 import type { AppStore } from '@/store/types'
@@ -8,11 +8,10 @@ const forWhoAsksNext = { subscribe: false }
 /** Asks already while the user's data is on its way for what every first screen waits for. */
 export async function prefetchFirstAnswers({ dispatch, getState }: AppStore) {
   const areGeographiesMissing = getState().Shared.geographies.list.length === 0
-  const isSignedIn = Boolean(localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN))
   await Promise.all([
     areGeographiesMissing &&
       dispatch(geolocationsApi.endpoints.getGeographies.initiate(undefined, forWhoAsksNext)),
-    isSignedIn &&
+    hasRefreshToken() &&
       dispatch(legalDocumentsApi.endpoints.getAcknowledgements.initiate(undefined, forWhoAsksNext)),
   ])
 }

@@ -1,4 +1,4 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { hasRefreshToken } from '@/api/isLoggedIn'
 import { i18n } from '@/languages/i18n'
 import { getLastLanguage } from '@/languages/lastLanguage'
 import { HomePage, LoginPage } from '@/modules/Core/components/App/firstScreens'
@@ -6,7 +6,7 @@ import { moduleId } from '@/modules/Core/config'
 
 /** Has the page that most visits begin with on its way, with its texts, while the user's data still is. */
 export async function preloadFirstScreen() {
-  const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+  const isSignedIn = hasRefreshToken()
   const language = getLastLanguage()
   if (language) void i18n.changeLanguage(language)
   // Who signed in elsewhere reads the account's language, which comes with the account.

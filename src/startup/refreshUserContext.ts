@@ -1,11 +1,11 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { hasRefreshToken } from '@/api/isLoggedIn'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import type { AppStore } from '@/store/types'
 import { atMostTenSeconds } from './atMostTenSeconds'
 
 /** Brings the signed-in user, their site and its services up to date. */
 export async function refreshUserContext({ dispatch }: AppStore) {
-  if (!localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)) return
+  if (!hasRefreshToken()) return
   const result = await atMostTenSeconds(dispatch(getUserContext()))
   if (!result) dispatch({ type: 'USER_CONTEXT_FAILED' })
 }

@@ -1,4 +1,4 @@
-import { isAccessTokenValid, isLoggedIn } from '@/api/isLoggedIn'
+import { hasRefreshToken, isAccessTokenValid, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { readSignInKind } from '@/modules/Core/helpers/signInKind'
@@ -56,7 +56,7 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
     accepted.Core = completeState(Core.data, defaultState)
     const { user } = accepted.Core
     accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user })
-  } else if (Core?.data && localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)) {
+  } else if (Core?.data && hasRefreshToken()) {
     accepted.Core = keepIdentity(completeState(Core.data, defaultState).user)
   }
   return accepted
@@ -71,8 +71,7 @@ export async function readStoredState() {
   const accepted = acceptStoredState({ Core, Shared })
   const { user } = accepted.Core ?? defaultState
   const signedIn = { ...defaultState, ...accepted.Core, user: { ...user, ...readSignInKind() } }
-  const hasSession = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) !== null
-  return { initialState: hasSession ? { ...accepted, Core: signedIn } : accepted, services, Core }
+  return { initialState: hasRefreshToken() ? { ...accepted, Core: signedIn } : accepted, services, Core }
 }
 
 /** Goes on with what the last visit knew of its user, where the session could not be renewed for want of an answer. */

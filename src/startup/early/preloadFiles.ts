@@ -1,4 +1,5 @@
-import { FALLBACK_LANGUAGE, LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { hasRefreshToken } from '@/api/isLoggedIn'
+import { FALLBACK_LANGUAGE } from '@/config/constants'
 import { getLastLanguage } from '@/languages/lastLanguage'
 import { getTextFile } from '@/languages/textFile'
 
@@ -22,7 +23,7 @@ export const preloadTexts = (language: string) =>
 
 /** Fetches the files of the page that the visit most likely begins with. */
 export function preloadFiles({ home, login }: EarlyFiles) {
-  const isSignedIn = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
+  const isSignedIn = hasRefreshToken()
   const language = getLastLanguage() ?? (isSignedIn ? undefined : FALLBACK_LANGUAGE)
   for (const file of isSignedIn ? home : login) preloadFile(file)
   if (language) preloadTexts(language)

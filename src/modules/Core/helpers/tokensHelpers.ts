@@ -1,4 +1,4 @@
-import { isLoggedIn } from '@/api/isLoggedIn'
+import { hasRefreshToken, isLoggedIn } from '@/api/isLoggedIn'
 import type { TokenResponse } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { USE_MOCK_DATA } from '@/config/settings'
@@ -82,8 +82,7 @@ export function getTokenOwner(token?: string | null) {
 }
 
 /** Whether somebody is signed in, though their access token may have to be renewed first. */
-export const hasSession = () =>
-  isLoggedIn() || localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) !== null
+export const hasSession = () => isLoggedIn() || hasRefreshToken()
 
 export function isHelpdeskUser() {
   const { roles } = getTokenPayload()
