@@ -6,7 +6,7 @@ import { localGateway } from './gateway/vitePlugin.ts'
 import { brandPage } from './scripts/build/brandPage.ts'
 import { earlyPaint } from './scripts/build/earlyPaint.ts'
 import { earlyScript } from './scripts/build/earlyScript.ts'
-import { nameFirstChunks } from './scripts/build/firstChunks.ts'
+import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
 import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
 import { storageScript } from './scripts/build/storageScript.ts'
@@ -49,10 +49,6 @@ export default defineConfig({
   build: {
     assetsInlineLimit,
     chunkSizeWarningLimit: 1000,
-    rolldownOptions: {
-      output: {
-        codeSplitting: { groups: [{ name: nameFirstChunks(), includeDependenciesRecursively: false }] },
-      },
-    },
+    rolldownOptions: { output: { codeSplitting: { groups: [firstChunks()] } } },
   },
 })

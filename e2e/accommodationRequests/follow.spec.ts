@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { attachPhoto } from '../support/attachPhoto'
 import { expect, test } from '../support/test'
 
 const LIST = 'GET /v1/accommodationrequests'
@@ -73,9 +74,7 @@ for (const status of [400, 500]) {
     await page.getByRole('alertdialog').getByRole('button').click()
 
     await page.getByRole('textbox').fill('We come by car.')
-    const file = { name: 'plate.png', mimeType: 'image/png', buffer: Buffer.from('plate') }
-    await page.getByTestId('file-input').setInputFiles(file)
-    await expect(page.getByText('plate.png')).toBeVisible()
+    await attachPhoto(page, 'plate.png')
     await gateway.addFault({ call: COMMENT, status, times: 1 })
     await button(page, 'Submit').click()
     await expect(page.getByText('Something went wrong')).toBeVisible()
@@ -89,7 +88,7 @@ for (const status of [400, 500]) {
     expect(calls).toHaveLength(2)
     expect(JSON.parse(calls[1]!.body)).toMatchObject({
       comment: 'We come by car.',
-      attachments: [{ id: '#', fileName: 'plate.png', content: Buffer.from('plate').toString('base64') }],
+      attachments: [{ id: '#', fileName: 'plate.png', content: Buffer.from('plate.png').toString('base64') }],
     })
   })
 }

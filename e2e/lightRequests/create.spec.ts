@@ -1,6 +1,7 @@
 import { COLLEAGUES } from '../../gateway/data/colleagues'
 import { findServices } from '../../gateway/data/services'
 import { MILL_YARD } from '../../gateway/data/sites'
+import { attachPhoto } from '../support/attachPhoto'
 import { LightRequestForm } from '../support/lightRequestForm'
 import { expect, test } from '../support/test'
 
@@ -24,9 +25,7 @@ test('a request for a colleague, with a file, is sent once, listed and found in 
   await page.getByRole('option', { name: 'Hard services' }).click()
   await form.choosePerson('lea', 'Léa Marchand')
   await form.room.fill('Stairs')
-  const photo = { name: 'lamp.png', mimeType: 'image/png', buffer: Buffer.from('lamp') }
-  await page.getByTestId('file-input').setInputFiles(photo)
-  await page.getByText('lamp.png').waitFor()
+  await attachPhoto(page, 'lamp.png')
   await form.next.click()
 
   await expect(form.row('Location')).toContainText('Mill Yard / Stairs')
@@ -39,7 +38,7 @@ test('a request for a colleague, with a file, is sent once, listed and found in 
       category: 'Hard services',
       buildingText: '',
       roomText: 'Stairs',
-      attachments: [{ fileName: 'lamp.png', content: 'data:image/png;base64,bGFtcA==' }],
+      attachments: [{ fileName: 'lamp.png', content: 'data:image/png;base64,bGFtcC5wbmc=' }],
       siteId: MILL_YARD.id,
       raisedForId: COLLEAGUES.find(({ lastName }) => lastName === 'Marchand')!.contactId,
       applicationName: 'Kestra',

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { attachPhoto } from './attachPhoto'
 import { expect } from './test'
 
 /** The pages on which site staff answer audits, with and without a connection. */
@@ -54,10 +55,8 @@ export class AuditPages {
     return this.question(question).getByLabel(name, { exact: true })
   }
 
-  async attach(question: string, name: string) {
-    const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
-    await this.question(question).getByTestId('file-input').setInputFiles(photo)
-    await this.question(question).getByText(name).waitFor()
+  attach(question: string, name: string) {
+    return attachPhoto(this.question(question), name)
   }
 
   async select(field: string, option: string) {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { attachPhoto } from './attachPhoto'
 import { skipTutorial } from './skipTutorial'
 
 interface Description {
@@ -61,10 +62,8 @@ export class RequestForm {
     await this.next.click()
   }
 
-  async attach(name: string) {
-    const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
-    await this.page.getByTestId('file-input').setInputFiles(photo)
-    await this.page.getByText(name).waitFor()
+  attach(name: string) {
+    return attachPhoto(this.page, name)
   }
 
   /** A row of the summary, which leads back to where its value was entered. */

@@ -28,9 +28,9 @@ function collect(id: string, context: Context, found = new Set<string>()) {
  * The pages that a visit begins with, and the lists that most others are, arrive in a few files instead of dozens:
  * what the same of these pages and of the home page's widgets need lies in one file.
  */
-export function nameFirstChunks(): Rolldown.CodeSplittingNameFunction {
+export function firstChunks() {
   let sets: Set<string>[] | undefined
-  return (id, context) => {
+  const name: Rolldown.CodeSplittingNameFunction = (id, context) => {
     sets ??= [START, LIST_PAGE, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
     const [start, list, ...users] = sets.map(files => files.has(id))
     if (start) return 'client'
@@ -40,4 +40,5 @@ export function nameFirstChunks(): Rolldown.CodeSplittingNameFunction {
     if (users.filter(Boolean).length > 1) return 'widgets'
     return list ? `lists-${key}` : null
   }
+  return { name, debugName: 'first pages', includeDependenciesRecursively: false }
 }
