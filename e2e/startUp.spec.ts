@@ -187,15 +187,16 @@ test.describe('files that are missing for good', () => {
   })
 
   test('leave the phone menu closed, and a later press opens it', async ({ page }) => {
-    let requests = 0
-    await page.route('**/assets/SideBarOverlay-*.js', route =>
-      ++requests <= 3 ? route.abort() : route.continue(),
-    )
+    let visits = 0
+    let isMissing = true
+    page.on('domcontentloaded', () => visits++)
+    await page.route('**/assets/SideBarOverlay-*.js', route => (isMissing ? route.abort() : route.continue()))
     await page.goto('/')
-    await expect.poll(() => requests).toBe(2)
+    await expect.poll(() => visits).toBe(2)
     const menu = page.getByRole('button', { name: 'Open navigation' })
     await menu.click()
-    await expect.poll(() => requests).toBe(3)
+    await expect(menu).toHaveAttribute('aria-expanded', 'false')
+    isMissing = false
     await menu.click()
     await expect(page.getByRole('dialog')).toBeVisible()
   })
