@@ -14,10 +14,10 @@ export interface GatewayEnv {
 }
 
 export type GatewayContext = Context<GatewayEnv>
-export type Routes = Hono<GatewayEnv>
+type Routes = Hono<GatewayEnv>
 
 /** What an area adds its routes to; the paths begin with their version, "/v1/...". */
-export interface Gateway {
+interface Gateway {
   /** The main API, below "/api/mobile" and, for one brand, "/api". */
   api: Routes
   /** The second platform API, below "/tolv-api". */

@@ -3,7 +3,7 @@ export type Platform = 'web' | 'ios' | 'android'
 
 export type Unlisten = () => void
 
-export interface DeviceInfo {
+interface DeviceInfo {
   platform: Platform
   /** An identifier of this installation. */
   id: string
@@ -15,7 +15,7 @@ export interface PushMessage {
   data: { objectId?: string; regardingEntity?: string; type?: string; url?: string }
 }
 
-export interface LocalNotification {
+interface LocalNotification {
   id: number
   title: string
   body: string
@@ -25,14 +25,14 @@ export interface LocalNotification {
   data?: PushMessage['data']
 }
 
-export interface PushEvents {
+interface PushEvents {
   onRegistered: (token: string) => void
   onRegistrationFailed: (error: unknown) => void
   onReceived: (message: PushMessage) => void
   onTapped: (message: PushMessage) => void
 }
 
-export interface OpenOptions {
+interface OpenOptions {
   target?: string
   toolbarColor?: string
   presentationStyle?: 'fullscreen' | 'popover'

@@ -2,7 +2,7 @@ import { AppDisplayName, AppName, type AppNameKey } from '@/config/constants'
 import { APP_NAME } from '@/config/settings'
 
 type BrandKey = keyof typeof AppName
-export type BrandTable<Value> = { default: Value } & Partial<Record<AppNameKey, Value>>
+type BrandTable<Value> = { default: Value } & Partial<Record<AppNameKey, Value>>
 
 const brandKey = APP_NAME.toUpperCase() as BrandKey
 
