@@ -1,10 +1,9 @@
+import { HOUR } from '@/config/constants'
 import { createSchedules, stops } from '@/modules/JourneyPlanner/mocks/bodies'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { signedIn } from '../shared/signedIn.ts'
-
-const HOUR = 3_600_000
 
 const findStop = (id: string) => stops.find(stop => stop.id === id) ?? refuse(404, 'This stop is unknown')
 

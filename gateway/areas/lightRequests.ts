@@ -1,3 +1,4 @@
+import { MINUTE } from '@/config/constants'
 import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/types/serviceRequestLight'
 import { COLLEAGUES } from '../data/colleagues.ts'
 import { LIGHT_REQUESTS, type GatewayLightRequest } from '../data/lightRequests.ts'
@@ -80,7 +81,7 @@ function answerPage(c: GatewayContext) {
 }
 
 function exportList(c: GatewayContext) {
-  const offset = Number(c.req.query('timeZoneOffsetMinutes')) * 60_000
+  const offset = Number(c.req.query('timeZoneOffsetMinutes')) * MINUTE
   const toLine = ({ serviceRequestNumber, title, category, createDateTime }: GatewayLightRequest) => {
     const localTime = new Date(Date.parse(createDateTime) - offset).toISOString().slice(0, 16)
     return [serviceRequestNumber, title, category, localTime].map(text => `"${text}"`).join(',')

@@ -1,3 +1,4 @@
+import { HOUR } from '@/config/constants'
 import type {
   CreateServiceRequestArguments,
   ServiceRequestAttachment,
@@ -15,7 +16,6 @@ import { findOwnRequest, listOwnRequests, requestsOf, statusOf } from '../shared
 import { signedIn } from '../shared/signedIn.ts'
 import { storeAttachments } from '../shared/storeAttachments.ts'
 
-const HOUR = 3_600_000
 const ANSWER_AFTER = 30_000
 
 const toText = (time: number) => new Date(time).toISOString().replace(/\.\d+Z/, 'Z')

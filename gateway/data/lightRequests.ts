@@ -1,3 +1,4 @@
+import { HOUR } from '@/config/constants'
 import { requests } from '@/modules/ServiceRequestLight/mocks/bodies'
 import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/types/serviceRequestLight'
 import { drawPhoto } from '../shared/drawPhoto.ts'
@@ -6,7 +7,6 @@ import { PEOPLE } from './accounts.ts'
 import { COLLEAGUES } from './colleagues.ts'
 import { MILL_YARD } from './sites.ts'
 
-const HOUR = 3_600_000
 const OLDER_REQUESTS = 2400
 
 export interface GatewayLightRequest extends ServiceRequestLightItem {

@@ -1,6 +1,5 @@
+import { HOUR } from '@/config/constants'
 import type { NotificationItem } from '@/modules/Core/types/notifications'
-
-const HOUR = 3_600_000
 
 const TEXTS: [title: string, message: string, service?: 'Content' | 'Event' | 'Survey'][] = [
   ['The rooftop garden opens on Monday', 'Bring your lunch: the new tables are in the shade.', 'Content'],

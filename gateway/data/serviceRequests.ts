@@ -1,3 +1,4 @@
+import { HOUR } from '@/config/constants'
 import type {
   ServiceRequestAttachment,
   ServiceRequestMessage,
@@ -7,8 +8,6 @@ import { PEOPLE } from './accounts.ts'
 import { findLocations } from './locations.ts'
 import { photo } from './pictures.ts'
 import { MILL_YARD, RIVERSIDE } from './sites.ts'
-
-const HOUR = 3_600_000
 
 export interface GatewayRequest {
   id: string

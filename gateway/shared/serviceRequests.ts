@@ -1,9 +1,8 @@
+import { SECOND } from '@/config/constants'
 import { REQUESTS, type GatewayRequest } from '../data/serviceRequests.ts'
 import type { GatewayContext } from '../gateway.ts'
 import { refuse } from './refuse.ts'
 import { createState } from './world.ts'
-
-const SECOND = 1000
 
 /** How old a new request is when the list first names it, and when its status changes. */
 const LISTED_AFTER = 20 * SECOND

@@ -1,4 +1,4 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { LOCAL_STORAGE_KEYS, MINUTE } from '@/config/constants'
 
 /** A token is renewed this long before it ends, so that it still counts when the request arrives. */
 const REFRESH_MARGIN = 5000
@@ -6,7 +6,7 @@ const REFRESH_MARGIN = 5000
 const tokenValidity = () => Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL) || NaN)
 
 /** What the server has just issued is good at least this long, though the device's clock runs ahead and says otherwise. */
-const LEAST_LIFETIME = 5 * 60_000
+const LEAST_LIFETIME = 5 * MINUTE
 let tokenInDoubt = { validity: NaN, trustedUntil: 0 }
 
 /** To be told that the stored token is a new one. */

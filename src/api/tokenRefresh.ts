@@ -1,4 +1,4 @@
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { LOCAL_STORAGE_KEYS, MINUTE } from '@/config/constants'
 import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
 import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
@@ -26,7 +26,6 @@ const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart(
 
 let running: Refresh | undefined
 
-const MINUTE = 60_000
 let lastRenewal = { token: '', at: 0 }
 
 export const isJustRenewed = (token: string) =>

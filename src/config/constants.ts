@@ -13,8 +13,14 @@ export const LOCAL_STORAGE_KEYS = {
 /** Stands in for a language without texts of its own. */
 export const FALLBACK_LANGUAGE = 'en-US'
 
-/** How long, in milliseconds, the client's start waits for a server or a device that does not answer. */
-export const START_UP_PATIENCE = 10_000
+/** In milliseconds. */
+export const SECOND = 1000
+export const MINUTE = 60 * SECOND
+export const HOUR = 60 * MINUTE
+export const DAY = 24 * HOUR
+
+/** How long the client's start waits for a server or a device that does not answer. */
+export const START_UP_PATIENCE = 10 * SECOND
 
 export const ERROR_CODES = {
   INDEX_DB_SUPPORT: 'INDEX_DB_SUPPORT',
@@ -71,7 +77,7 @@ export const MimeType = {
 
 export const DATE_FORMAT = 'YYYY-MM-DD'
 export const TIME_FORMAT = 'HH:mm'
-export const OFFLINE_CACHE_TTL = 1_036_800_000
+export const OFFLINE_CACHE_TTL = 12 * DAY
 export const DEFAULT_PAGE_SIZE = 10
 
 /** Window widths in pixels at which layouts change. */

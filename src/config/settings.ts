@@ -1,5 +1,5 @@
 import type { BuildSetting } from './buildSettings'
-import { AppDisplayName } from './constants'
+import { AppDisplayName, DAY, HOUR } from './constants'
 
 const setting = (name: BuildSetting) => import.meta.env[name] ?? ''
 
@@ -34,14 +34,12 @@ export const IOS_STORE_URL = setting('IOS_STORE_URL')
 export const API_BASE_URL = `${API_HOST}${APP_NAME === AppDisplayName.LUMORA ? '/api' : '/api/mobile'}`
 export const TOLV_API_HOST = setting('TOLV_API_HOST') || `${API_HOST}/tolv-api`
 
-const HOUR = 3_600_000
-
-export const DEFAULT_CACHE_LIFETIME = API_HOST.includes('.dev.') ? HOUR : 24 * HOUR
+export const DEFAULT_CACHE_LIFETIME = API_HOST.includes('.dev.') ? HOUR : DAY
 
 /** Answers that the request actions keep, by path; "*" stands for one path segment. */
 export const ENDPOINT_CACHE_DURATIONS = {
   '/v2/notification/inapplist': HOUR / 4,
-  '/v3/servicerequest/locationsearch': 20 * 24 * HOUR,
+  '/v3/servicerequest/locationsearch': 20 * DAY,
   '/v3/facilities/*/menu': 60 * HOUR,
 }
 

@@ -1,9 +1,9 @@
+import { MINUTE } from '@/config/constants'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { toast } from '@/telemetry/toast'
 import { ReloadNotice } from './ReloadNotice'
 
 const RELOAD = 'reloadForMissingFiles'
-const MINUTE = 60_000
 
 interface Reload {
   at: number

@@ -1,11 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { HOUR, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import { sharedDefaultState } from '@/store/sharedReducer'
 import { acceptStoredState } from './storedState'
 
 const entry = <Data,>(data: Data, version = '0.4') => ({ version, userId: null, data })
-const HOUR = 3_600_000
 const LATER = Date.now() + HOUR
 const EARLIER = Date.now() - HOUR
 

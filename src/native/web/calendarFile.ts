@@ -1,10 +1,10 @@
+import { MINUTE } from '@/config/constants'
 import { formatAs } from '@/helpers/dateTime'
 import type { CalendarEntry } from '../bridge'
 
 const BYTE_ORDER_MARK = '\uFEFF'
 const LINE_END = '\r\n'
 const MOST_BYTES_IN_LINE = 75
-const MINUTE = 60_000
 
 const escape = (text: string) =>
   text

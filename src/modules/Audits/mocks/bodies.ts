@@ -1,9 +1,9 @@
+import { DAY } from '@/config/constants'
 import { AuditStatus, type Audit, type AuditAsset, type AuditInvite, type AuditSurvey } from '../types/Audits'
 import { audits, CLEANING_ROUND, makeId, streams } from './audits'
 
 export { audits, streams }
 
-const DAY = 86_400_000
 const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString().replace(/\.\d+Z$/, '+00:00')
 
 export const locations = ['Écluse, ground floor', 'Confluence, floor 2', 'Forge, cellar', 'Café du quai'].map(

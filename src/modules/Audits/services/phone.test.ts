@@ -2,7 +2,7 @@ import '@/api/testing/device'
 import { network, openNewWorld } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
-import { OFFLINE_CACHE_TTL } from '@/config/constants'
+import { HOUR, OFFLINE_CACHE_TTL } from '@/config/constants'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import { SERVICE } from '@/modules/config/services'
 import { bridge } from '@/native'
@@ -15,7 +15,6 @@ import { AuditStatus } from '../types/Audits'
 import { updateReminders } from './auditNotifications'
 import { synchroniseIfDue } from './auditSynchronisation'
 
-const HOUR = 3_600_000
 const UNSYNCHRONISED = 148_621_353
 const OVERDUE = 148_621_354
 const queue = OfflineQueueService.getInstance()

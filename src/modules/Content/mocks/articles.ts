@@ -1,6 +1,6 @@
+import { HOUR } from '@/config/constants'
 import { type ArticleRecord, IContentType } from '../types/content'
 
-const HOUR = 3_600_000
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR).toISOString()
 
 type Details = Partial<ArticleRecord> & Pick<ArticleRecord, 'id' | 'title'>

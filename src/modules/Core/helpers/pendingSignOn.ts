@@ -1,7 +1,8 @@
+import { MINUTE } from '@/config/constants'
 import { keepValue, readKeptValue } from '@/helpers/keptValue'
 
 const STORE = 'pendingSignOn'
-const LONGEST_SIGN_ON = 30 * 60_000
+const LONGEST_SIGN_ON = 30 * MINUTE
 
 interface PendingSignOn {
   username: string

@@ -1,11 +1,10 @@
 import { hasRefreshToken, isLoggedIn } from '@/api/isLoggedIn'
 import type { TokenResponse } from '@/api/types'
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { HOUR, LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { USE_MOCK_DATA } from '@/config/settings'
 import { base64ToBytes } from '@/helpers/base64'
 
 const MAX_TOKEN_LENGTH = 4000
-const HOUR = 3_600_000
 
 export const UserRole = { HELPDESK: 'Consumer App User - Helpdesk' } as const
 

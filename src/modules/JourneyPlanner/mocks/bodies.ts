@@ -1,6 +1,5 @@
+import { MINUTE } from '@/config/constants'
 import type { BusSchedule, BusStop } from '../types/bus'
-
-const MINUTE = 60_000
 
 export const stops: BusStop[] = [
   { id: 'stop-quai', name: 'Quai des Tanneurs' },

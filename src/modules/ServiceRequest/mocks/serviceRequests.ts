@@ -1,9 +1,10 @@
+import { HOUR } from '@/config/constants'
 import type { ServiceRequestItem } from '../types/serviceRequest'
 import { createId } from './createId'
 
 const AMOUNT = 124
 const NEWEST = Date.UTC(2026, 1, 3, 8, 12, 40)
-const HALF_DAY = 43_200_000
+const HALF_DAY = 12 * HOUR
 
 const PROBLEMS = [
   'The radiator stays cold',
@@ -48,7 +49,7 @@ function createItem(index: number): ServiceRequestItem & { isComplaintSubmitted:
     displayTitle,
     currentStatus: COMPLETED.includes(index) ? 'Completed' : 'In Progress',
     createdOn: toText(createdOn),
-    modifiedOn: toText(createdOn + (index % 4) * 3_600_000),
+    modifiedOn: toText(createdOn + (index % 4) * HOUR),
     isFeedbackSubmitted: index === RATED,
     isComplaintSubmitted: false,
     ...(index < 2 && {

@@ -1,7 +1,7 @@
+import { DAY } from '@/config/constants'
 import type { SurveyAnswer } from '../api/readSurveys'
 import { QUESTION_TYPES, type SurveyQuestionRecord } from '../types/survey'
 
-const DAY = 86_400_000
 const daysFromNow = (days: number) => new Date(Date.now() + days * DAY).toISOString()
 
 const question = (

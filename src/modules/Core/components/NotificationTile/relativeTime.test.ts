@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { MINUTE } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { getRelativeTime } from './relativeTime'
 
@@ -9,7 +10,6 @@ const label = ((key, { replace = {} } = {}) =>
 beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 2, 4, 15, 30) }))
 afterEach(() => vi.useRealTimers())
 
-const MINUTE = 60_000
 test.each([
   [MINUTE, 'Just now'],
   [1.9 * MINUTE, '1 minutes ago'],

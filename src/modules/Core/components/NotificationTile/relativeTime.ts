@@ -1,11 +1,7 @@
+import { DAY, HOUR, MINUTE, SECOND } from '@/config/constants'
 import { addDays, formatDate, formatTime, toIsoDateString } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { readDateTime } from '@/helpers/readDateTime'
-
-const SECOND = 1000
-const MINUTE = 60 * SECOND
-const HOUR = 60 * MINUTE
-const DAY = 24 * HOUR
 
 const getAge = (date: Date | undefined) => (date ? Math.abs(Date.now() - date.getTime()) : Infinity)
 
