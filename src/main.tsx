@@ -25,26 +25,30 @@ import { readStoredState, trustStoredUser } from '@/startup/storedState'
 import { createAppStore } from '@/store/createAppStore'
 import { logError } from '@/telemetry/logError'
 
+async function readLastVisit() {
+  const [isDatabaseOpen, state] = await Promise.all([canUseLocalDatabase(), readStoredState()])
+  return isDatabaseOpen ? state : undefined
+}
+
 async function prepare() {
   provideStorage()
   const firstScreen = preloadFirstScreen()
-  const answers = await atMostTenSeconds(Promise.all([canUseLocalDatabase(), readStoredState()]))
-  const stored = answers?.[0] ? answers[1] : undefined
-  const store = createAppStore(stored?.initialState)
+  const lastVisit = await atMostTenSeconds(readLastVisit())
+  const store = createAppStore(lastVisit?.initialState)
   const firstAnswers = prefetchFirstAnswers(store)
 
   const registry = getModuleRegistry()
   registry.init()
-  await registry.setupFromServices(stored?.services ?? [])
+  await registry.setupFromServices(lastVisit?.services ?? [])
   await refreshUserContext(store)
-  if (stored) trustStoredUser(store, stored)
+  if (lastVisit) trustStoredUser(store, lastVisit)
   followLanguage(store)
   await dressPage(store)
   await checkForcedUpdate(store)
   await atMostTenSeconds(Promise.all([firstScreen, firstAnswers]))
   forgetEarlyAnswers()
 
-  return { store, errors: stored ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
+  return { store, errors: lastVisit ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
 
 /** What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first time. */

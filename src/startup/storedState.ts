@@ -62,16 +62,21 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
   return accepted
 }
 
+/** How they signed in is known as soon as they have, when nothing else of the user may be. */
+const withSignInKind = (state = defaultState): CoreState => ({
+  ...state,
+  user: { ...state.user, ...readSignInKind() },
+})
+
 export async function readStoredState() {
   const [Core, Shared] = await Promise.all([
     readPersistedEntry<CoreState>('Core'),
     readPersistedEntry<SharedState>('Shared'),
   ])
   const services: AvailableService[] = Core?.data?.services?.list ?? []
-  const accepted = acceptStoredState({ Core, Shared })
-  const { user } = accepted.Core ?? defaultState
-  const signedIn = { ...defaultState, ...accepted.Core, user: { ...user, ...readSignInKind() } }
-  return { initialState: hasRefreshToken() ? { ...accepted, Core: signedIn } : accepted, services, Core }
+  const initialState = acceptStoredState({ Core, Shared })
+  if (hasRefreshToken()) initialState.Core = withSignInKind(initialState.Core)
+  return { initialState, services, Core }
 }
 
 /** Goes on with what the last visit knew of its user, where the session could not be renewed for want of an answer. */
