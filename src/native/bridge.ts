@@ -94,7 +94,8 @@ export interface Bridge {
 
   share: (content: { title: string; url: string; dialogTitle?: string }) => Promise<void>
   shareFile: (file: { filename: string; base64Data: string; contentType: string }) => Promise<void>
-  sharePdf: (html: string, options: { documentSize: 'A4'; type: 'share' }) => Promise<void>
+  /** Shares the document as a PDF, or prints it. */
+  sharePdf: (html: string) => Promise<void>
 
   /** Opens the phone's editor for a new entry, or hands out a file that calendars take. */
   addToCalendar: (entry: CalendarEntry) => Promise<void>

@@ -39,5 +39,5 @@ export const download = async (content: string, filename: string, contentType: s
 /** Prints a document, or shares it as a PDF on a phone. */
 export async function saveHtmlAsPdf(html: string) {
   const { sanitizeHtml } = await import('./sanitize')
-  await bridge.sharePdf(sanitizeHtml(html), { documentSize: 'A4', type: 'share' })
+  await bridge.sharePdf(sanitizeHtml(html))
 }

@@ -17,7 +17,7 @@ export const shareFile: Bridge['shareFile'] = async ({ filename, base64Data }) =
   await Share.share({ files: [uri] })
 }
 
-export const sharePdf: Bridge['sharePdf'] = async (html, options) => {
+export const sharePdf: Bridge['sharePdf'] = async html => {
   const { PdfSharer } = await import('./ownPlugins')
-  await PdfSharer.share({ html, ...options })
+  await PdfSharer.share({ html, documentSize: 'A4', type: 'share' })
 }
