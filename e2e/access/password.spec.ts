@@ -34,6 +34,12 @@ test.describe('a forgotten password', () => {
     await expect(page.getByText('We have sent a new email')).toBeVisible()
   })
 
+  test('is asked for anew where nobody knows the address any more', async ({ page }) => {
+    await page.goto('/access/password_forgotten/email_sent')
+    await press(page, 'Resend email')
+    await expect(page).toHaveURL('/access/password_forgotten')
+  })
+
   test('is replaced by the link’s form, in the link’s region', async ({ page, gateway }) => {
     await gateway.addFault({ call: RESET, status: 400, times: 1 })
     const { cid } = decodeJwt((await gateway.signIn(email)).access_token)

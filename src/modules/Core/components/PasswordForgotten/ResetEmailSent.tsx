@@ -29,7 +29,7 @@ export default function ResetEmailSent() {
           label: label('Resend email'),
           look: 'tertiary',
           loading: isLoading,
-          action: () => email && sendForgottenEmail({ email }),
+          action: () => (email ? sendForgottenEmail({ email }) : navigate(pagePaths.PasswordForgotten)),
         },
       ]}
     >
