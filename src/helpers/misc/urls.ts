@@ -13,7 +13,7 @@ export const isExternalUrl = ({ to }: { to?: unknown }) => typeof to === 'string
 
 /** Whether a path that came from outside stays inside the app. */
 export const isInternalPath = (path: unknown): path is string =>
-  // eslint-disable-next-line no-control-regex -- browsers drop control characters, so "/\t/host" leaves the app
+  // oxlint-disable-next-line no-control-regex -- browsers drop control characters, so "/\t/host" leaves the app
   typeof path === 'string' && /^\/(?![/\\])[^\u0000-\u001f\u007f]*$/.test(path)
 
 function getToolbarColor() {

@@ -79,7 +79,6 @@ export function Slider({
         >
           {slides.map((items, position) => (
             <div
-              // oxlint-disable-next-line react/no-array-index-key -- a slide is its place
               key={position}
               className={styles.slide}
               style={{

@@ -11,7 +11,6 @@ export const getVersionInfo = () =>
 function showPushRegistration() {
   const record = getPushNotificationRegistrationData()
   // A plain system dialog, for the support staff who ask for it.
-  // eslint-disable-next-line no-alert
   alert(record ? JSON.stringify(record, null, 2) : 'Push notification registration data missing')
 }
 
