@@ -52,6 +52,7 @@ test('a full device lets its user in all the same', async ({ page }) => {
 
 test('the user arrives where they wanted to go, loaded once', async ({ page, gateway }) => {
   await page.goto('/account/language?from=mail')
+  await expect(page).toHaveTitle('Welcome to Kestra')
   await page.getByRole('textbox', { name: 'Email address' }).fill(email)
   await page.keyboard.press('Enter')
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)

@@ -15,6 +15,7 @@ export interface SimplePageProps extends Omit<DefaultPageProps, 'titleBar' | 'bo
   onBackButtonClick?: () => void
   /** Names the browser's tab; the title when absent. */
   tabTitle?: string
+  tabTitleWithoutAppName?: boolean
   withTitleBar?: boolean
   hideAllWidgets?: boolean
   hideNotificationsWidget?: boolean
@@ -31,6 +32,7 @@ export function SimplePage({
   backButtonCustomPath,
   onBackButtonClick,
   tabTitle,
+  tabTitleWithoutAppName,
   withTitleBar = true,
   hideAllWidgets = false,
   hideNotificationsWidget = false,
@@ -50,7 +52,10 @@ export function SimplePage({
   }
   const titleBar = withTitleBar && (
     <TitleBar>
-      <TitleBar.Navigation caption={title == null ? undefined : caption} tabTitle={tabTitle} />
+      <TitleBar.Navigation
+        caption={title == null ? undefined : caption}
+        {...{ tabTitle, tabTitleWithoutAppName }}
+      />
       {!hideAllWidgets && (
         <PageWidgets
           hideNotifications={shouldSelectSite || hideNotificationsWidget}

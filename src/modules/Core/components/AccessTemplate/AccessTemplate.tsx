@@ -3,19 +3,20 @@ import { LoginIllustration } from '@/assets/illustrations/LoginIllustration'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 
-interface AccessTemplateProps {
-  title: string
-  hasBackLink?: boolean
+interface AccessTemplateProps extends Pick<
+  SimplePageProps,
+  'title' | 'hasBackLink' | 'tabTitleWithoutAppName'
+> {
   actions: ReactNode
   children: ReactNode
 }
 
 /** What the forms share that lead into the app. */
-export function AccessTemplate({ title, hasBackLink, actions, children }: AccessTemplateProps) {
+export function AccessTemplate({ actions, children, ...page }: AccessTemplateProps) {
   return (
-    <SimplePage title={title} hasBackLink={hasBackLink} withNavBar={false} hideAllWidgets>
+    <SimplePage {...page} withNavBar={false} hideAllWidgets>
       <Container>
         <Column.Main>{children}</Column.Main>
         <Column.Complementary>

@@ -53,6 +53,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
   return (
     <AccessTemplate
       title={title}
+      tabTitleWithoutAppName
       hasBackLink={false}
       actions={
         <>
