@@ -44,6 +44,8 @@ export class AuditPages {
   async open(name: string) {
     await this.openList()
     await this.tile(name).first().getByText(name).click()
+    // The list names it, too.
+    await expect(this.page).not.toHaveURL('/audits')
     await expect(this.page.getByRole('heading', { name })).toBeVisible()
   }
 
