@@ -201,6 +201,16 @@ test('a time that was picked just before the next step counts', async ({ page })
   await expect(row(page, 'Departure')).toContainText('07:15')
 })
 
+test('the summary names a site that is not among the user’s own', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/sites/user-available', status: 200, body: [HARBOUR_COURT] })
+  await startRequest(page)
+  await page.getByRole('combobox', { name: 'Site location' }).click()
+  await page.getByRole('option', { name: OBSERVATORY.name }).click()
+  await field(page, 'Comment').fill('A quiet room.')
+  await button(page, 'Next').click()
+  await expect(row(page, 'Site')).toContainText(OBSERVATORY.name)
+})
+
 test.describe('where rooms are for guests only', () => {
   test.use({ signedInAs: 'host' })
 

@@ -36,7 +36,7 @@ export function DateRange({
   onChange,
   'data-testid': testId = 'date-range',
 }: DateRangeProps) {
-  const { width } = useWindowSize()
+  const isNarrow = useWindowSize().width < TEXT_MIN_WIDTH
   const [isOpen, setIsOpen] = useState(false)
   const [span, setSpan] = useSyncedState(readSpan(currentDateRangeIso))
   const [marked, setMarked] = useState(span)
@@ -64,11 +64,12 @@ export function DateRange({
         size={Size.SMALL}
         look={isOpen ? ButtonLook.SECONDARY_INLINE : ButtonLook.PRIMARY}
         affix={CalendarIcon}
+        active={isNarrow && Boolean(span.start ?? span.end)}
         aria-label={`${label('Ref: Calendar')}. ${text} ${label('Ref: Selected')}`}
         onClick={open}
         {...button('button')}
       >
-        {width >= TEXT_MIN_WIDTH && text}
+        {!isNarrow && text}
       </Button>
       <Modal
         id={id}

@@ -1,6 +1,7 @@
 import { formatMoment } from '@/helpers/formatMoment'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetSitesQuery } from '@/modules/Sites/frontDoor'
+import { useGetAccommodationSitesListQuery } from '../../api/accommodationRequestApi'
 import { pagePaths } from '../../config'
 import { getGuestName } from '../../helpers/toCreatePayload'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
@@ -13,14 +14,16 @@ export function useSummary(values: AccommodationRequestFormValues) {
   const label = useAccommodationRequestTranslation('CreateSummary')
   const { currentLanguageCode } = useLanguage()
   const isGuestMode = useGuestRequestMode()
-  const { currentData: sites } = useGetSitesQuery({ useErrorBoundary: false })
+  const { currentData: ownSites = [] } = useGetSitesQuery({ useErrorBoundary: false })
+  // The form offers every site with rooms, also those that are not among the user's own.
+  const { currentData: sitesWithRooms = [] } = useGetAccommodationSitesListQuery()
   const { arrivalDate, departureDate } = values.dateFields
 
   const rows = [
     {
       id: 'site',
       label: label('Ref: site'),
-      value: sites?.find(({ id }) => id === values.site)?.name ?? '',
+      value: [...ownSites, ...sitesWithRooms].find(({ id }) => id === values.site)?.name ?? '',
     },
     isGuestMode
       ? { id: 'email', label: label('Ref: email of guest'), value: values.email }
