@@ -91,6 +91,21 @@ test('on a phone its own editor takes the event, with the address of the web sit
   await expect(page.getByText('Something went wrong')).toBeHidden()
 })
 
+test('a double click saves one calendar file', async ({ page, gateway }) => {
+  await gateway.addFault({ call: EVENT, status: 200, body: fair })
+  await page.goto('/events/event-2/details')
+  await page.getByRole('button', { name: 'See all dates' }).click()
+  const files: string[] = []
+  page.on('download', file => files.push(file.suggestedFilename()))
+  const nextDay = page.getByRole('button', { name: 'Coming date' })
+  await nextDay.dblclick()
+  await expect.poll(() => files).toHaveLength(1)
+  await page.waitForTimeout(600)
+  expect(files).toHaveLength(1)
+  await nextDay.click()
+  await expect.poll(() => files).toHaveLength(2)
+})
+
 test('a day that can’t go into the calendar says so', async ({ page, gateway }) => {
   await gateway.addFault({ call: EVENT, status: 200, body: { ...fair, startDate: null } })
   await page.goto('/events/event-2/details')
