@@ -62,7 +62,9 @@ function createHistory() {
     return { pathname, search, hash, state: entry.state, key: entry.key }
   }
 
-  const isBlocked = (next: AppLocation, by: HistoryAction) => [...blockers].some(blocks => blocks(next, by))
+  /** The last to come lies above the others, as a window above its page. */
+  const isBlocked = (next: AppLocation, by: HistoryAction) =>
+    [...blockers].toReversed().some(blocks => blocks(next, by))
 
   /** Listeners may move on at once; all of them still hear of every move, in its order. */
   function settle(next: AppLocation, by: HistoryAction) {

@@ -1,5 +1,6 @@
 import { useSyncExternalStore, type MouseEvent } from 'react'
 import { Modal, ModalOverlay } from 'react-aria-components/Modal'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import { isolatedLayer } from '../Modal/isolatedLayer'
 import { AlertDialog, type AlertDialogProps } from './AlertDialog'
 import styles from './Alert.module.css'
@@ -23,6 +24,7 @@ export default function AlertLayer({
   ...dialog
 }: AlertProps) {
   const { onDismiss } = dialog
+  useInnerBack(isOpen && !disableCloseOnClickAway, () => onDismiss?.())
   const portal = usePortal(portalId)
   if (!portal) return null
 

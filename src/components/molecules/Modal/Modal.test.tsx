@@ -4,9 +4,17 @@ import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
+import { history } from '@/helpers/history'
 import { Modal } from './Modal'
 
 const dialog = page.getByRole('dialog', { name: 'Filters' })
+
+async function stepBack() {
+  history.push('/events')
+  history.goBack()
+  await new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
+  expect(history.location.pathname).toBe('/events')
+}
 
 test.each([
   ['Escape', {}, () => userEvent.keyboard('{Escape}')],
@@ -17,6 +25,7 @@ test.each([
     { leftButtonGoBack: true },
     () => page.getByRole('button', { name: 'go back button' }).click(),
   ],
+  ['a step back', {}, stepBack],
   ['its backdrop', {}, () => userEvent.click(document.body, { position: { x: 5, y: 5 }, force: true })],
 ])('a modal closes by %s and says so once', async (_how, props, close) => {
   const onDismiss = vi.fn()

@@ -1,5 +1,6 @@
 import { useId } from 'react'
 import { Modal as AriaModal, ModalOverlay } from 'react-aria-components/Modal'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { isolatedLayer } from './isolatedLayer'
 import { ModalSheet, type ModalSheetProps } from './ModalSheet'
@@ -23,6 +24,8 @@ export default function ModalLayer({
   const [isShown, setIsShown] = useSyncedState(isOpen)
   const ownId = useId()
   const id = givenId ?? ownId
+  const close = () => setIsShown(false)
+  useInnerBack(isShown, close)
 
   return (
     <ModalOverlay
@@ -36,7 +39,7 @@ export default function ModalLayer({
         <ModalSheet
           {...sheet}
           id={id}
-          close={() => setIsShown(false)}
+          close={close}
           onGone={() => {
             if (!isShown) onDismiss?.()
           }}

@@ -3,6 +3,7 @@ import { Dialog } from 'react-aria-components/Dialog'
 import { Modal, ModalOverlay } from 'react-aria-components/Modal'
 import { Close20Icon } from '@/assets/icons/legacy/Close20Icon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
 import { SideBarHeader } from './SideBarHeader'
@@ -19,7 +20,7 @@ export interface SideBarOverlayProps {
   'data-testid'?: string
 }
 
-/** Slides in over the page; a choice, Escape, a press beside it or a swipe to the left closes it. */
+/** Slides in over the page; a choice, a step back, Escape, a press beside it or a swipe to the left closes it. */
 export function SideBarOverlay({
   model,
   title,
@@ -29,6 +30,7 @@ export function SideBarOverlay({
 }: SideBarOverlayProps) {
   const label = useLabel()
   const swipe = useSwipeLeft(closeSidebar)
+  useInnerBack(!closed, closeSidebar)
 
   const closeOnChoice = (event: MouseEvent) => {
     if ((event.target as Element).closest('a')) closeSidebar()
