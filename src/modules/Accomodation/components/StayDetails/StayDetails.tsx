@@ -30,7 +30,7 @@ const StayFacts = ({ stay }: { stay: Stay }) => (
 )
 
 const placeholders = [1, 2].map(number => (
-  <TileSkeleton key={number} withoutActions data-testid={`skeleton-placeholder${number}`} />
+  <TileSkeleton key={number} withoutImage withoutActions data-testid={`skeleton-placeholder${number}`} />
 ))
 
 function StayPage({ id }: { id: string }) {

@@ -64,7 +64,7 @@ export function Confirm(request: ConfirmStepProps) {
         </Button>
       }
     >
-      <Card title={{ children: label('summary'), tag: TitleTag.H2 }}>
+      <Card overTitle={{ tag: TitleTag.H2, size: TitleSize.HEADLINES, children: label('summary') }}>
         <List items={summary} data-testid="service-request-summary" />
         {request.additionalFields.map(field => (
           <div key={field.label}>

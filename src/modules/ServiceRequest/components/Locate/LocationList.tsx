@@ -1,5 +1,5 @@
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
-import { Button } from '@/components/atoms/Button/Button'
+import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { useGetAccountUserContextQuery } from '@/modules/Core/api/account/userContextApi'
@@ -72,7 +72,7 @@ export function LocationList(props: LocationListProps) {
         itemRenderer={({ id, title, belowTitle, actions, onClick }) => (
           <Tile
             title={title}
-            belowTitle={belowTitle}
+            belowTitle={belowTitle === title ? undefined : belowTitle}
             actions={actions}
             actionsWithLabel
             onClick={onClick}
@@ -85,15 +85,17 @@ export function LocationList(props: LocationListProps) {
           icon: <LocationOffIcon />,
           title: label('Ref: No results'),
           button: onRetry && (
-            <Button onClick={onRetry}>{label('retry', { textTransform: 'capitalize' })}</Button>
+            <Button look={ButtonLook.SECONDARY} onClick={onRetry}>
+              {label('retry', { textTransform: 'capitalize' })}
+            </Button>
           ),
         }}
       />
       {isLoading && (
-        <>
+        <div>
           <LocateSkeleton />
           <LocateSkeleton />
-        </>
+        </div>
       )}
     </>
   )
