@@ -17,7 +17,7 @@ export const NoSitesHelp = ({ label, geography }: NoSitesHelpProps) => (
     <p className="bodyMBold">
       {label("Ref: We didn't find the site.")} {label('Ref: We recommend some solutions:')}
     </p>
-    <p>
+    <p className={styles.steps}>
       {label('Ref: 1. Try to add your site with QR Scanner or with the help of buttons below')}
       <br />
       {label('Ref: 2. Log out and log back in by selecting the correct country')}
