@@ -31,6 +31,7 @@ async function enterDetails(
 
 test('a new user registers, signs in, reads the policy, chooses a site and arrives', async ({ page }) => {
   await enterEmail(page, NEWCOMER)
+  await expect(field(page, 'First Name')).toBeFocused()
   await enterDetails(page)
   await press(page, 'Sign up')
 

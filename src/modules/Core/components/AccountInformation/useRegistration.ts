@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
@@ -23,6 +23,11 @@ export function useRegistration() {
   const [isLastStep, setIsLastStep] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
   useUnsentInput(form.formState.isDirty)
+
+  const { setFocus } = form
+  useEffect(() => {
+    if (isLastStep) setFocus('firstName')
+  }, [isLastStep, setFocus])
 
   /** Whether the form may go on with this e-mail. */
   async function verify(email: string) {
