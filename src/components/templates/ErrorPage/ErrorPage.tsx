@@ -3,13 +3,14 @@ import { DefaultFailIllustration } from '@/assets/illustrations/DefaultFailIllus
 import { ErrorPageIllustration } from '@/assets/illustrations/ErrorPageIllustration'
 import { ResultColumns } from '../ResultColumns/ResultColumns'
 import { SimplePage } from '../SimplePage/SimplePage'
+import styles from './ErrorPage.module.css'
 
 /** The end of a flow that failed. */
 export function ErrorPage({ title, children }: { title?: string; children?: ReactNode }) {
   return (
     <SimplePage title={title} hasBackLink={false} withNavBar={false}>
       <ResultColumns illustration={<DefaultFailIllustration />}>
-        <ErrorPageIllustration />
+        <ErrorPageIllustration className={styles.narrowOnly} />
         {children}
       </ResultColumns>
     </SimplePage>
