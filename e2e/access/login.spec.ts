@@ -80,6 +80,7 @@ test('the page says at once which language it has taken over from the account', 
   await new LoginPage(page).signIn(email)
   await expect(page.getByText(/^Bon/)).toBeVisible()
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
 })
 
 test('colours that do not come keep nobody out', async ({ page, gateway }) => {
