@@ -28,7 +28,8 @@ export default defineConfig({
     command: `npx vite build ${options} --bypass-lock && npx vite preview ${options} --bypass-lock`,
     url: address,
     env: { PORT: String(port), API_HOST: address, APP_HOST: address },
-    reuseExistingServer: !process.env.CI,
+    // What else answers at this port may be another version of the client.
+    reuseExistingServer: false,
     timeout: 120_000,
   },
 })

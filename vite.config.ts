@@ -45,7 +45,7 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
-  // `npm run bench` watches over the size of the first screen.
+  // `npm run sizes` watches over what the first screen needs.
   build: {
     assetsInlineLimit,
     chunkSizeWarningLimit: 1000,

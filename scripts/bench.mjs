@@ -1,7 +1,6 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism, loadavg } from 'node:os'
 import { fileURLToPath } from 'node:url'
-import { findChromium } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
@@ -9,26 +8,16 @@ installDependencies()
 
 const RUNS = 5
 const RESULTS = 'dist/bench.json'
-const port = process.env.PORT ?? '4174'
-const address = `https://localhost:${port}`
-Object.assign(process.env, { PORT: port, API_HOST: address, APP_HOST: address })
 
-const { build, preview } = await import('vite')
-const { chromium } = await import('@playwright/test')
+const { FOLDER, serveBuild } = await import('./bench/serveBuild.mjs')
 const { measureFirstPages } = await import('./bench/firstPages.mjs')
 const { measureModules } = await import('./bench/moduleSizes.mjs')
 const { openFirstPage } = await import('./bench/openFirstPage.mjs')
-const { servedLikeAHost } = await import('./bench/servedLikeAHost.mjs')
 const measures = await Promise.all(
   readdirSync('scripts/bench/measures').map(file => import(`./bench/measures/${file}`)),
 )
 
-const options = { mode: 'development', logLevel: 'error', build: { outDir: 'dist/bench', manifest: true } }
-await build(options)
-const server = await preview({ ...options, plugins: servedLikeAHost() })
-// With a debugger attached, as here, the engine would parse a whole file again for its first stack trace.
-const args = ['--js-flags=--no-enable-lazy-source-positions']
-const browser = await chromium.launch({ executablePath: findChromium(), args })
+const { address, browser, stop } = await serveBuild()
 
 async function measureAll() {
   const figures = await measureFirstPages(browser, address)
@@ -47,7 +36,7 @@ function print({ name, unit, limit, value }) {
   results[name] = value
   const change = last[name] ? value / last[name] - 1 : 0
   const remarks = [
-    limit && `at most ${limit}`,
+    limit < Infinity && `at most ${limit}`,
     value > limit && 'TOO MUCH',
     Math.abs(change) >= 0.1 &&
       `${change > 0 ? 'WORSE' : 'better'} than the last time: ${last[name].toFixed(0)}`,
@@ -64,11 +53,10 @@ for (const [index, figure] of runs[0].entries()) {
   print({ ...figure, value: median(runs.map(figures => figures[index].value)) })
 }
 console.log('\nWhat only one module needs of scripts and styles, gzip:\n')
-for (const { owner, size } of measureModules(options.build.outDir)) {
-  print({ name: owner, unit: 'kB', limit: owner === 'Core' ? undefined : 50, value: size })
+for (const { owner, size, limit } of measureModules(FOLDER)) {
+  print({ name: owner, unit: 'kB', limit, value: size })
 }
 writeFileSync(RESULTS, JSON.stringify(results))
 if (loadavg()[0] > availableParallelism())
   console.log('\nThe machine has more to do than this: a quiet one is faster.')
-await browser.close()
-await server.close()
+await stop()

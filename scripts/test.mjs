@@ -13,6 +13,7 @@ const checks = [
   ['npm', 'run', 'lint'],
   ['npx', 'vitest', 'run'],
   ['npx', 'playwright', 'test'],
+  ['npm', 'run', 'sizes'],
 ]
 for (const [command, ...args] of checks) {
   console.log(`\n> ${[command, ...args].join(' ')}`)

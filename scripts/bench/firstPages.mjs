@@ -1,4 +1,4 @@
-import { measureCode, openFirstPage } from './openFirstPage.mjs'
+import { CODE_LIMIT, measureCode, openFirstPage } from './openFirstPage.mjs'
 
 const LIMITS = { paint: { fast: 500 }, useful: { fast: 1000, slow: 3500 } }
 
@@ -27,7 +27,7 @@ export async function measureFirstPages(browser, address) {
         figures.push({
           name: `${where}: scripts and styles`,
           unit: 'kB',
-          limit: 250,
+          limit: CODE_LIMIT,
           value: await measureCode(visit),
         })
       await visit.page.context().close()

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
 
 const ENTRY = 'index.html'
+const LIMIT = 50
 const ownerOf = file => /^src\/modules\/([A-Z]\w+)\/(?!languages)/.exec(file)?.[1]
 
 /** Every file that the given ones load, sooner or later. */
@@ -37,7 +38,8 @@ export function measureModules(folder) {
       const others = needs.filter(other => other.owner !== owner)
       const own = [...files].filter(name => !others.some(other => other.files.has(name)))
       const paths = own.flatMap(name => [manifest[name].file, ...(manifest[name].css ?? [])])
-      return { owner, size: [...new Set(paths)].reduce((sum, path) => sum + sizeOf(path), 0) }
+      const size = [...new Set(paths)].reduce((sum, path) => sum + sizeOf(path), 0)
+      return { owner, size, limit: owner === 'Core' ? Infinity : LIMIT }
     })
     .filter(({ size }) => size >= 1)
     .toSorted((one, other) => other.size - one.size)

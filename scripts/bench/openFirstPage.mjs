@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib'
 
 const EMPLOYEE = 'emma.laurent@example.com'
 
-/** What shows that a page can be used. */
+/** The pages that a visit begins with, and what shows that each can be used. */
 const USEFUL = { home: '#root h1', login: '#root input:not([type=hidden])' }
 
 const SLOW_MOBILE = {
@@ -72,6 +72,8 @@ export async function openFirstPage(
   }))
   return { page, devTools, codeFiles, ...times }
 }
+
+export const CODE_LIMIT = 250
 
 /** The compressed kilobytes of scripts and styles that a first page needs. */
 export async function measureCode({ page, codeFiles, timeOrigin, usefulAfter }) {

@@ -6,8 +6,8 @@ import { loadToastLibrary, toastLibrary } from './toast'
 export function ToastOutlet() {
   const [Toasts, setToasts] = useState<ComponentType>()
   useEffect(() => {
-    toastLibrary.then(library => setToasts(() => library.Toasts))
-    afterFirstScreen().then(loadToastLibrary)
+    void toastLibrary.then(library => setToasts(() => library.Toasts))
+    void afterFirstScreen().then(loadToastLibrary)
   }, [])
   return Toasts && <Toasts />
 }

@@ -34,7 +34,7 @@ const show =
   (type?: TypeOptions) =>
   (content: ToastContent, options: ToastOptions = {}): Id => {
     const toastId = options.toastId ?? generateUniqueId()
-    loadToastLibrary().then(library => library?.toast(content, { type, ...options, toastId }))
+    void loadToastLibrary().then(library => library?.toast(content, { type, ...options, toastId }))
     return toastId
   }
 

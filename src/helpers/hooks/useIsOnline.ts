@@ -11,7 +11,7 @@ export function useIsOnline() {
       setIsOnline(connected)
     }
     const stop = bridge.network.onChange(follow)
-    bridge.network.status().then(connected => {
+    void bridge.network.status().then(connected => {
       if (!isOutdated) setIsOnline(connected)
     })
     return () => {

@@ -26,7 +26,7 @@ export function useServiceIcons(services: AvailableService[]) {
   useEffect(() => {
     if (!key || fetched.has(key)) return undefined
     let isCurrent = true
-    load(key).then(() => isCurrent && setSettledKey(key))
+    void load(key).then(() => isCurrent && setSettledKey(key))
     return () => {
       isCurrent = false
     }

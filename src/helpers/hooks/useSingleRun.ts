@@ -11,7 +11,7 @@ function createSingleRun() {
       const answer = handle()
       if (!(answer instanceof Promise)) return
       isRunning = true
-      answer.finally(() => {
+      void answer.finally(() => {
         isRunning = false
       })
     },

@@ -71,7 +71,7 @@ export function widgetTileAction(
   url: string,
   history: Pick<AppHistory, 'push'>,
 ) {
-  if (!event.defaultPrevented && isExternalUrl({ to: url })) openUrl(url)
+  if (!event.defaultPrevented && isExternalUrl({ to: url })) void openUrl(url)
   else history.push(url)
 }
 
@@ -100,7 +100,7 @@ export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext)
 /** Opens a survey's page on the web; given a context, the survey learns who answers it, and where. */
 export function openSurvey(url = '', context?: SurveyContext) {
   if (!isExternalUrl({ to: url }) || !URL.canParse(url)) return
-  openUrl(context ? addParamsToSurveyUrl(url, context) : url)
+  void openUrl(context ? addParamsToSurveyUrl(url, context) : url)
 }
 
 /** In the phone app a link to "/path" would open inside the app's own files, so it gets the site's host. */

@@ -35,7 +35,7 @@ function useLocationsAhead() {
   const siteId = useSite()?.id
   const prefetchLocations = usePrefetchLocations()
   useEffect(() => {
-    if (siteId && !isLumora()) prefetchLocations({ siteId })
+    if (siteId && !isLumora()) void prefetchLocations({ siteId })
   }, [siteId, prefetchLocations])
 }
 

@@ -30,7 +30,7 @@ export const Link = memo(function Link(props: LinkProps) {
   if (typeof to === 'string' && isExternalUrl({ to })) {
     const open = (event: MouseEvent) => {
       event.preventDefault()
-      openUrl(to)
+      void openUrl(to)
     }
     return (
       <a href={to} onClick={open} data-testid={partId(testId, 'external-link')} {...rest}>

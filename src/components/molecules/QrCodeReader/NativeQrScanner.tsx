@@ -49,10 +49,10 @@ export function NativeQrScanner({
         if (isShown) fail(error instanceof Error ? error.message : String(error))
       }
     }
-    scan()
+    void scan()
     return () => {
       isShown = false
-      stopScan()
+      void stopScan()
     }
   }, [isContinuous])
 

@@ -55,7 +55,7 @@ export function QrCodeReader({
   useEffect(() => {
     if (!isScanOpen) return undefined
     let isWanted = true
-    checkCameraAccess().then(isAllowed => isAllowed && isWanted && setIsOpen(true))
+    void checkCameraAccess().then(isAllowed => isAllowed && isWanted && setIsOpen(true))
     return () => {
       isWanted = false
     }

@@ -90,7 +90,7 @@ export const auditsApi = api.injectEndpoints({
         const result = await toResult(answerAudit(answer, send))
         if (result.error) return result
         if (result.data === 'waits for a run')
-          dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
+          void dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
         return { data: null }
       },
       invalidatesTags: ['audits'],

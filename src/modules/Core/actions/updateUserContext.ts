@@ -52,6 +52,6 @@ export const syncLanguage =
   dispatch => {
     const chosen = languages.find(({ code }) => code === chosenCode)
     if (chosen && chosen.backLanguageId !== accountLanguageId) {
-      dispatch(updateUserContext({ preferredLanguageCode: chosen.code }))
+      void dispatch(updateUserContext({ preferredLanguageCode: chosen.code }))
     }
   }

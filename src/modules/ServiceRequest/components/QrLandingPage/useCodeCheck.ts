@@ -38,7 +38,7 @@ export function useCodeCheck(place: ScannedPlace) {
   async function check() {
     const { isSuccess } = await validate({ ...place, currentSiteId, useErrorBoundary: false })
     dispatch(userContextApi.util.invalidateTags(['userContext']))
-    if (isSuccess) prefetchLocations({ siteId: place.siteId })
+    if (isSuccess) void prefetchLocations({ siteId: place.siteId })
   }
   const takeStep = useEffectEvent((next: typeof step) => {
     if (next === 'unknown') void dispatch(getUserContext({ currentLanguageCode }))
