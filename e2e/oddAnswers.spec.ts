@@ -64,3 +64,24 @@ test('a request of which little is known opens, and takes a comment', async ({ p
   await expect(page.getByRole('heading', { name: 'The tap drips' }).first()).toBeVisible()
   await expect(page.getByText('There are no updates for this request')).toBeVisible()
 })
+
+test('a maintenance page in place of an answer sends nobody away believing that all went well', async ({
+  page,
+  gateway,
+}) => {
+  const maintenance = { status: 200, body: '<!doctype html><h1>We are back soon</h1>' }
+  await gateway.addFault({ call: 'POST /v1/servicerequests', ...maintenance, times: 1 })
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', { title: 'The tap drips', description: 'Since Monday' })
+  await form.submit.click()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await form.choose('Café du quai')
+  await expect(form.title).toHaveValue('The tap drips')
+  await form.next.click()
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+
+  await gateway.addFault({ call: 'GET /v1/sites/*', ...maintenance })
+  await page.goto('/sites')
+  await expect(page.getByText('Something went wrong, data not loaded').first()).toBeVisible()
+})

@@ -9,7 +9,7 @@ import { createState } from './world.ts'
 export interface Fault {
   /** "GET /v1/sites/*"; see `isCall`. */
   call: string
-  /** Answers with this status, and with `body` as JSON when there is one. */
+  /** Answers with this status, and with `body` when there is one: a text as a web page, anything else as JSON. */
   status?: number
   body?: unknown
   /** Waits so many milliseconds first. */
@@ -49,6 +49,8 @@ export const applyFaults: MiddlewareHandler<GatewayEnv> = async (c, next) => {
     return undefined
   }
   if (!fault?.status) return next()
-  const body = fault.body === undefined ? null : JSON.stringify(fault.body)
-  return new Response(body, { status: fault.status, headers: { 'content-type': 'application/json' } })
+  const isPage = typeof fault.body === 'string'
+  const body = isPage ? String(fault.body) : JSON.stringify(fault.body)
+  const headers = { 'content-type': isPage ? 'text/html' : 'application/json' }
+  return new Response(body, { status: fault.status, headers })
 }

@@ -253,6 +253,19 @@ describe('without a connection', () => {
   })
 })
 
+test('a web page that claims success is no answer, and offline it is no copy of one', async () => {
+  await signIn()
+  const page = '\n<!DOCTYPE html><p>We are back soon</p>'
+  await addFault({ call: 'GET /v1/user/context', status: 200, body: page })
+  await addFault({ call: 'POST /v1/user/context', status: 202, body: page })
+  await expect(apiClient.get(CONTEXT, { opts: { offlineMode: true } })).rejects.toThrow('web page')
+  await expect(apiClient.post(CONTEXT, {})).rejects.toThrow('web page')
+  expect(await CacheService.getInstance().keys()).toEqual([])
+
+  await addFault({ call: 'DELETE /v1/user/context', status: 503, body: page })
+  expect((await apiClient.delete(CONTEXT)).status).toBe(503)
+})
+
 test('a response step sees server errors until it is removed', async () => {
   await signIn()
   await addFault({ call: 'GET /v1/user/context', status: 503, body: { Message: 'Down' } })

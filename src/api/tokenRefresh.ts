@@ -4,7 +4,7 @@ import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
 import { noteFreshToken, noteRenewal } from './isLoggedIn'
-import { prepareRequest, transmit } from './transport'
+import { isWebPage, prepareRequest, transmit } from './transport'
 import type { TokenResponse } from './types'
 
 interface Refresh {
@@ -20,9 +20,6 @@ const TIME_TO_SHARE = 250
 
 /** What a refresh token that is no good brings; any other failure is one of the server or of the way there. */
 const REFUSALS = [400, 401, 403]
-
-/** A firewall answers with a page of its own. */
-const isWebPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<')
 
 let running: Refresh | undefined
 

@@ -58,17 +58,24 @@ function parseBody(text: string): unknown {
   }
 }
 
+/** A firewall, a hotel's network or a server under maintenance answers with a page of its own. */
+export const isWebPage = (text: unknown) => typeof text === 'string' && text.trimStart().startsWith('<')
+
 export async function exchange(url: string, init: RequestInit): Promise<Answer> {
   const answer = await fetch(url, init)
   return { status: answer.status, text: await answer.text() }
 }
 
-/** Sends the request; any answer of the server completes it, only a missing answer makes it fail. */
+/**
+ * Sends the request; any answer of the server completes it. Without one it fails, and also when a web page claims
+ * that all went well.
+ */
 export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
   const method = request.method.toUpperCase()
   const { signal } = request
   const send = () => exchange(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
   const { status, text } = await (takeEarlyAnswer(method, url, signal)?.catch(send) ?? send())
+  if (status < 300 && isWebPage(text)) throw new Error(`A web page answered ${status}`)
   const response = { status, data: parseBody(text), request }
   for (const step of responseSteps) step(response)
   return response
