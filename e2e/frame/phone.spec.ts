@@ -17,7 +17,7 @@ const tap = (data: object) => phone.send('pushNotificationActionPerformed', { no
 const atHome = /^Good (morning|afternoon|evening)/
 
 test('a version that is no longer served holds the user until they update', async ({ page }) => {
-  await phone.install('0.9.0')
+  await phone.install({ version: '0.9.0' })
   await page.goto('/home')
   await expect(page.getByRole('heading', { name: 'A new version is here' })).toBeVisible()
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()

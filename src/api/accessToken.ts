@@ -4,7 +4,7 @@ import { logError } from '@/telemetry/logError'
 import { isAccessTokenValid } from './isLoggedIn'
 import { isJustRenewed, requestTokenRefresh } from './tokenRefresh'
 
-const storedAccessToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
+export const storedAccessToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
 const storedRefreshToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
 
 /** The token to send, renewed first when it is about to end; without a refresh token it goes as it is. */

@@ -197,6 +197,17 @@ describe('without a connection', () => {
   const record = `${TOLV}/v1/audits/0C6F2A1E-64d5-4f0b-9a37-1f0c5b7e9d10`
   const queue = OfflineQueueService.getInstance()
 
+  test('the token goes along unrenewed, and a refusal has it renewed after all', async () => {
+    const { access_token } = await signIn(-10)
+    await setTokenLifetime(3600)
+    device.onLine = false
+    expect((await apiClient.get(CONTEXT)).status).toBe(200)
+    const calls = await callsOf('GET /v1/user/context')
+    const sent = calls.map(({ headers }) => headers.authorization)
+    expect(sent).toEqual([`Bearer ${access_token}`, `Bearer ${stored().access_token}`])
+    expect(await refreshCalls()).toHaveLength(1)
+  })
+
   test('a GET is answered with its kept copy', async () => {
     await signIn()
     const online = await apiClient.get(CONTEXT, offlineMode)

@@ -1,10 +1,16 @@
 import { bridge } from '@/native'
-import { getAccessToken, replaceAccessToken } from './accessToken'
+import { getAccessToken, replaceAccessToken, storedAccessToken } from './accessToken'
 import { answerOffline, prepareOfflineCopy } from './offlineMode'
 import { type PreparedRequest, prepareRequest, transmit } from './transport'
 import type { ApiRequest } from './types'
 
 export { addResponseStep } from './transport'
+
+/**
+ * A phone that calls itself offline may be behind a firewall that lets only the gateway through. The token then goes as
+ * it is, since a renewal could use up the refresh token and lose the answer; a refusal proves that the gateway is there.
+ */
+const chooseToken = () => (bridge.network.isConnected() ? getAccessToken() : storedAccessToken())
 
 async function transmitWithToken(prepared: PreparedRequest, token: string | null) {
   if (!token) return transmit(prepared)
@@ -20,8 +26,7 @@ async function ask(request: ApiRequest) {
   const keepCopy = prepareOfflineCopy(request)
   const offlineAnswer = await answerOffline(request)
   const prepared = prepareRequest(request)
-  const needsToken = !request.opts?.withoutAccessToken && bridge.network.isConnected()
-  const token = needsToken ? await getAccessToken() : null
+  const token = request.opts?.withoutAccessToken ? null : await chooseToken()
   const response = offlineAnswer ?? (await transmitWithToken(prepared, token))
   keepCopy?.(response)
   return response

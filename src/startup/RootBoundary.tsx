@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react'
 import { appInsights, SeverityLevel } from '@/appInsights'
 import { useLabel } from '@/helpers/hooks/useLabel'
+import { bridge } from '@/native'
 import { forgetStoredState } from './storedState'
 import styles from './RootBoundary.module.css'
 
@@ -26,6 +27,11 @@ export class RootBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  /** Whatever shows first, also after a crash, takes away what the phone has shown until now. */
+  override componentDidMount() {
+    void bridge.hideSplashScreen()
+  }
 
   override componentDidCatch(exception: Error) {
     appInsights.trackException({ exception, severityLevel: SeverityLevel.Critical })

@@ -1,3 +1,6 @@
+import { bridge } from '@/native'
+import { logError } from '@/telemetry/logError'
+
 const SCRIPT = '/sw.js'
 const HELP = 'https://developer.mozilla.org/docs/Web/API/Service_Worker_API'
 const isDevelopmentHost = /^(localhost|\[::1\]|127(\.(25[0-5]|2[0-4]\d|1?\d?\d)){3})$/.test(location.hostname)
@@ -45,9 +48,23 @@ async function registerOnDevelopmentHost() {
   }
 }
 
+/** The phone app brings the client's files itself; a worker would go on with those of the version before an update. */
+async function removeWorkers() {
+  const workers = await navigator.serviceWorker.getRegistrations()
+  const caches = await window.caches.keys()
+  await Promise.all([
+    ...workers.map(worker => worker.unregister()),
+    ...caches.map(name => window.caches.delete(name)),
+  ])
+}
+
 /** Has the browser keep the client's own files, so that it opens offline; builds have the worker, development not. */
 export function registerServiceWorker() {
   console.log('registering service worker')
   if (!('serviceWorker' in navigator)) return
+  if (bridge.isNative()) {
+    removeWorkers().catch((error: unknown) => logError('An old service worker stays', error))
+    return
+  }
   window.addEventListener('load', () => void (isDevelopmentHost ? registerOnDevelopmentHost() : register()))
 }

@@ -1,6 +1,4 @@
-import { useEffect } from 'react'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
-import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
 import { useNetworkStatusListener } from '../../helpers/useNetworkStatusListener'
 import { useUrlListener } from '../../helpers/useUrlListener'
@@ -34,5 +32,4 @@ export function useAppServices(errors: string[]) {
   useNotifications(contactId)
   useLegalDocsCheckForUpdates()
   usePhoneServices()
-  useEffect(() => void bridge.hideSplashScreen(), [])
 }
