@@ -105,6 +105,20 @@ for (const [how, fault] of [
   })
 }
 
+test('a summary whose file is missing leaves the form as it was', async ({ page }) => {
+  let isMissing = true
+  await page.route('**/assets/CreateSummary-*.js', route =>
+    isMissing ? route.fulfill({ status: 404 }) : route.continue(),
+  )
+  await startRequest(page)
+  await field(page, 'Comment').fill('A quiet room.')
+  await button(page, 'Next').click()
+  await expect(button(page, 'Reload')).toBeVisible()
+  isMissing = false
+  await button(page, 'Retry').click()
+  await expect(row(page, 'Comment')).toContainText('A quiet room.')
+})
+
 test('a request that fails after its user went back through the form is there again', async ({
   page,
   gateway,

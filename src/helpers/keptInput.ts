@@ -27,6 +27,9 @@ history.listen(dropLeftInputs)
 
 export const getInput = (path: string) => inputs.get(path)
 
+/** Whether a form holds what its user entered, also while none of its pages is on screen. */
+export const hasKeptInput = () => [...inputs.values()].some(({ entries }) => Object.keys(entries).length > 0)
+
 function setInput(path: string, input: KeptInput) {
   inputs.set(path, input)
   dropLeftInputs()

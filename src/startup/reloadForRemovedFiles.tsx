@@ -1,5 +1,6 @@
 import { MINUTE } from '@/config/constants'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { hasKeptInput } from '@/helpers/keptInput'
 import { toast } from '@/telemetry/toast'
 import { ReloadNotice } from './ReloadNotice'
 
@@ -24,7 +25,7 @@ export function reloadForRemovedFiles() {
     if (!navigator.onLine) return
     const { at, missingFiles } = readLastReload()
     const isOtherFault = missingFiles.includes(message) || Date.now() - at < MINUTE
-    if (!isOtherFault && hasUnsentInput()) {
+    if (!isOtherFault && (hasUnsentInput() || hasKeptInput())) {
       toast.error(<ReloadNotice />, { toastId: RELOAD, autoClose: false, closeOnClick: false })
       return
     }
