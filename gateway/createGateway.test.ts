@@ -4,8 +4,8 @@ import { PEOPLE } from './data/accounts.ts'
 import { RIVERSIDE } from './data/sites.ts'
 import { WORLD_COOKIE } from './shared/world.ts'
 
-const keys = { subscriptionKey: 'main', tolvSubscriptionKey: 'tolv', clientId: 'client' }
-const gateway = createGateway(keys)
+const settings = { brand: 'Kestra', subscriptionKey: 'main', tolvSubscriptionKey: 'tolv', clientId: 'client' }
+const gateway = createGateway(settings)
 
 /** Calls from inside one world; the key fits the API unless another is given. */
 function enter(world: string) {

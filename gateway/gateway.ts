@@ -3,6 +3,7 @@ import type { Context, Hono } from 'hono'
 import type { Account } from './data/accounts.ts'
 
 export interface GatewaySettings {
+  brand: string
   subscriptionKey: string
   tolvSubscriptionKey: string
   clientId: string

@@ -8,6 +8,7 @@ async function loadGateway({ env, root, resolve: { alias } }: ResolvedConfig) {
   const file = `${root}/gateway/createGateway.ts`
   const { module } = await runnerImport<typeof import('./createGateway.ts')>(file, { resolve: { alias } })
   return module.createGateway({
+    brand: env.APP_NAME ?? '',
     subscriptionKey: env.SUBSCRIPTION_KEY ?? '',
     tolvSubscriptionKey: env.TOLV_SUBSCRIPTION_KEY ?? '',
     clientId: env.CLIENT_ID ?? '',

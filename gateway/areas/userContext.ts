@@ -1,8 +1,9 @@
+import type { Theme } from '@/modules/Core/types/coreState'
 import type { UserContext } from '@/modules/Core/types/userContext'
 import type { Account } from '../data/accounts.ts'
 import { findLanguage } from '../data/languages.ts'
 import { CONTRACT, findSite } from '../data/sites.ts'
-import { THEMES } from '../data/themes.ts'
+import { findTheme } from '../data/themes.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { readBody } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
@@ -13,8 +14,10 @@ function siteOf({ siteId }: Account): UserContext['site'] {
   return site && { id: site.id, code: site.code, name: site.name, isActive: true, currency: site.currency }
 }
 
-function themeOf({ siteId }: Account): UserContext['theme'] {
-  const theme = THEMES.find(({ id }) => id === findSite(siteId)?.themeId)
+const themeOf = ({ settings, account }: GatewayContext['var']) =>
+  findTheme(settings.brand, findSite(account.siteId)?.themeId)
+
+function nameTheme(theme: Theme | undefined): UserContext['theme'] {
   return theme && { id: theme.id, name: theme.name, lastModifiedOn: '2026-02-02T08:00:00Z' }
 }
 
@@ -35,7 +38,7 @@ function readContext(c: GatewayContext) {
     completedAppSetup: true,
     allowContent: account.allowContent,
     allowOffers: account.allowOffers,
-    theme: themeOf(account),
+    theme: nameTheme(themeOf(c.var)),
   })
 }
 
@@ -58,8 +61,7 @@ async function changeContext(c: GatewayContext) {
   return c.body(null, 202)
 }
 
-const readTheme = (c: GatewayContext) =>
-  c.json(THEMES.find(({ id }) => id === themeOf(c.var.account)?.id) ?? refuse(404, 'The user has no theme'))
+const readTheme = (c: GatewayContext) => c.json(themeOf(c.var) ?? refuse(404, 'The user has no theme'))
 
 /** Who the user is, where they work and how their site looks. */
 export const addUserContext: Area = ({ api, tolv }) => {

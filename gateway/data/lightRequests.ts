@@ -1,7 +1,7 @@
 import { HOUR } from '@/config/constants'
 import { requests } from '@/modules/ServiceRequestLight/mocks/bodies'
 import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/types/serviceRequestLight'
-import { drawPhoto } from '../shared/drawPhoto.ts'
+import { drawPhoto } from '../shared/photos/drawPhoto.ts'
 import { guidOf } from '../shared/guidOf.ts'
 import { PEOPLE } from './accounts.ts'
 import { COLLEAGUES } from './colleagues.ts'

@@ -1,5 +1,5 @@
 import { drawIcon } from '../shared/drawIcon.ts'
-import { drawPhoto } from '../shared/drawPhoto.ts'
+import { drawPhoto } from '../shared/photos/drawPhoto.ts'
 import { guidOf } from '../shared/guidOf.ts'
 
 interface Picture {

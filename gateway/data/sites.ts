@@ -1,6 +1,7 @@
 import type { Contract } from '@/modules/Core/types/coreState'
 import type { Site } from '@/modules/Sites/types/sitesState'
 import { photo } from './pictures.ts'
+import { INLAND, WATERSIDE } from './themes.ts'
 
 const euro = { currencyName: 'Euro', currencySymbol: '€', isoCode: 'EUR', exchangeRate: 1, precision: 2 }
 const pound = {
@@ -34,7 +35,7 @@ export const RIVERSIDE = site({
   id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a101',
   code: 'LYO-RIV',
   name: 'Riverside Campus',
-  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e01',
+  themeId: WATERSIDE,
   address: { line1: '12 quai des Tanneurs', postalCode: '69002', city: 'Lyon', country: 'France' },
   geoCoordinates: { latitude: 45.7485, longitude: 4.8267 },
   additionalInfo: {
@@ -47,7 +48,7 @@ export const OBSERVATORY = site({
   id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a102',
   code: 'PAR-OBS',
   name: 'Observatory Tower',
-  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e01',
+  themeId: WATERSIDE,
   address: { line1: '48 avenue du Lion', postalCode: '75014', city: 'Paris', country: 'France' },
   geoCoordinates: { latitude: 48.8341, longitude: 2.3326 },
   additionalInfo: { markdown: 'The lifts to floors 20 and above start on the mezzanine.' },
@@ -58,7 +59,7 @@ export const MILL_YARD = site({
   id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a103',
   code: 'LON-MIL',
   name: 'Mill Yard',
-  themeId: 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e02',
+  themeId: INLAND,
   address: { line1: '3 Mill Yard', postalCode: 'E1 8PZ', city: 'London', country: 'United Kingdom' },
   geoCoordinates: { latitude: 51.5116, longitude: -0.0687 },
   additionalInfo: { markdown: 'Visitors sign in at the **north gate**.' },
@@ -70,7 +71,7 @@ export const HARBOUR_COURT = site({
   id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
   code: 'GEN-HAR',
   name: 'Harbour Court',
-  themeId: RIVERSIDE.themeId,
+  themeId: WATERSIDE,
   address: { line1: 'Kaai 41', postalCode: '9000', city: 'Ghent', country: 'Belgium' },
   geoCoordinates: { latitude: 51.0632, longitude: 3.7341 },
   currency: euro,
@@ -82,7 +83,7 @@ const OTHERS = [
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a105',
     code: 'GRE-CEN',
     name: 'Centre for Research and Development of Alpine Materials, Building Two',
-    themeId: RIVERSIDE.themeId,
+    themeId: WATERSIDE,
     address: { line1: '7 rue des Glaciers', postalCode: '38000', city: 'Grenoble', country: 'France' },
     geoCoordinates: { latitude: 45.1885, longitude: 5.7245 },
     additionalInfo: { markdown: 'Please bring your badge: the laboratories are locked.' },
@@ -92,7 +93,7 @@ const OTHERS = [
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a106',
     code: 'OLD-MIL',
     name: 'The Old Mill',
-    themeId: MILL_YARD.themeId,
+    themeId: INLAND,
     images: [],
     currency: pound,
   }),
@@ -100,7 +101,7 @@ const OTHERS = [
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a107',
     code: 'LEE-DOC',
     name: 'Dock Street Works',
-    themeId: MILL_YARD.themeId,
+    themeId: INLAND,
     address: { line1: '4 Dock Street', postalCode: 'LS10 1NE', city: 'Leeds', country: 'United Kingdom' },
     geoCoordinates: { latitude: 53.7935, longitude: -1.5358 },
     siteAccessRestrictionLevelId: 1,

@@ -9,6 +9,7 @@ const settings = { SUBSCRIPTION_KEY: 'main-key', TOLV_SUBSCRIPTION_KEY: 'tolv-ke
 for (const [name, value] of Object.entries({ ...settings, API_HOST })) vi.stubEnv(name, value)
 
 const app = createGateway({
+  brand: 'Kestra',
   subscriptionKey: settings.SUBSCRIPTION_KEY,
   tolvSubscriptionKey: settings.TOLV_SUBSCRIPTION_KEY,
   clientId: settings.CLIENT_ID,
