@@ -36,6 +36,34 @@ test.describe('on a wide screen', () => {
     await expect(button(page, 'Dinner')).toBeHidden()
   })
 
+  test('another day begins with its first meal, unless the user has chosen one', async ({
+    page,
+    gateway,
+  }) => {
+    const serve = (...names: string[]) => {
+      const dayparts = names.map(name => ({
+        name,
+        sections: [{ name: 'Warm', items: [{ id: name, name }] }],
+      }))
+      return gateway.addFault({
+        call: MENU,
+        status: 200,
+        body: { menus: [{ id: 'a', name: 'Menu', dayparts }] },
+        times: 1,
+      })
+    }
+    await serve('Lunch', 'Dinner')
+    await openMenu(page)
+    await expect(dishes(page)).toHaveText(['Lunch'])
+    await serve('Breakfast', 'Lunch', 'Dinner')
+    await button(page, 'Tomorrow').click()
+    await expect(dishes(page)).toHaveText(['Breakfast'])
+
+    await button(page, 'Dinner').click()
+    await button(page, 'Today').click()
+    await expect(dishes(page)).toHaveText(['Dinner'])
+  })
+
   test('another moment begins with all its categories', async ({ page }) => {
     await openMenu(page)
     const category = page.getByRole('button', { name: 'Category' })

@@ -72,6 +72,27 @@ test('menus are found by day and by the name of their facility', async ({ page }
   await expect(button(page, 'Tomorrow')).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('a menu list that stays open overnight moves on with the day, unless another was chosen', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.setTokenLifetime(7 * 24 * 3600)
+  await page.clock.install({ time: new Date(`${dayIn(0)}T23:59:30`) })
+  await page.goto('/menu')
+  await expect(menuTile(page, 'The Orangery')).toBeVisible()
+  await page.clock.fastForward('01:00')
+  await expect(button(page, 'Today')).toHaveAttribute('aria-pressed', 'true')
+  await expect
+    .poll(async () => (await gateway.callsOf(MENUS)).at(-1)?.query)
+    .toMatchObject({ menuDate: [dayIn(1)] })
+
+  await button(page, 'Tomorrow').click()
+  await page.clock.fastForward('24:00:00')
+  await expect(button(page, 'Today')).toHaveAttribute('aria-pressed', 'true')
+  await menuTile(page, 'The Orangery').click()
+  await expect(page).toHaveURL(new RegExp(dayIn(2)))
+})
+
 test('a user reads when a facility is open', async ({ page }) => {
   await openMenu(page, 'Garden Kitchen')
   await button(page, 'Facility details').click()

@@ -5,6 +5,7 @@ import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { Size } from '@/config/constants'
 import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
 import { OptionButton } from './OptionButton'
@@ -13,7 +14,7 @@ import { OptionButton } from './OptionButton'
 export function CalendarFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, languageCode, onChange, testId } = props
   const [isOpen, setIsOpen] = useState(false)
-  const [today] = useState(() => new Date())
+  const today = useToday()
   const [selected] = selectedValues
   const isOption = options.some(({ value }) => value === selected)
   const day = selected && !isOption ? toLocalDate(selected) : undefined
@@ -53,7 +54,7 @@ export function CalendarFilter(props: FilterControlProps) {
         onDismiss={() => setIsOpen(false)}
       >
         <Calendar
-          value={day ?? (isOption ? null : today)}
+          value={day ?? (isOption ? null : toLocalDate(today))}
           minDetail="month"
           minDate={filter.minDate}
           maxDate={filter.maxDate}

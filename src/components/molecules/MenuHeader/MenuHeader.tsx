@@ -3,6 +3,7 @@ import { TimeIcon } from '@/assets/icons/legacy/TimeIcon'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { getDayName } from '@/components/templates/ListPage/dayFilter'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './MenuHeader.module.css'
 
@@ -18,6 +19,7 @@ interface MenuHeaderProps {
 /** Whose menu it is, and of which day. */
 export function MenuHeader({ facilityTitle, day, label, children }: MenuHeaderProps) {
   const { currentLanguageCode } = useLanguage()
+  const today = useToday()
   return (
     <header>
       <div className={styles.facility}>
@@ -30,7 +32,7 @@ export function MenuHeader({ facilityTitle, day, label, children }: MenuHeaderPr
       </div>
       <p className={styles.day}>
         <TimeIcon aria-hidden />
-        {getDayName(day, label, currentLanguageCode)}
+        {getDayName(day, today, label, currentLanguageCode)}
       </p>
     </header>
   )

@@ -1,10 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { getDateFilter, getChosenDay, getDayName } from './dayFilter'
 
 const label = (key: string) => key
 
-beforeEach(() => vi.useFakeTimers({ now: new Date(2026, 9, 24, 23, 30) }))
-afterEach(() => vi.useRealTimers())
+const today = '2026-10-24'
 
 // In much of Europe the clocks change in the night to the 25th.
 test.each([
@@ -14,13 +13,17 @@ test.each([
   ['2026-10-23', '2026-10-24'],
   ['no day', '2026-10-24'],
 ])('of the chosen day %s becomes %s', (chosen, day) =>
-  expect(getChosenDay({ filter_date: { [chosen]: true } })).toBe(day),
+  expect(getChosenDay({ filter_date: { [chosen]: true } }, today)).toBe(day),
 )
 
 test('a day is called by its name, or written in the user’s language', () => {
   const days = ['2026-10-24', '2026-10-25', '2026-10-26']
-  expect(days.map(day => getDayName(day, label, 'en-GB'))).toEqual(['today', 'tomorrow', 'Mon, 26/10/2026'])
-  const { options, maxDate } = getDateFilter(label)
+  expect(days.map(day => getDayName(day, today, label, 'en-GB'))).toEqual([
+    'today',
+    'tomorrow',
+    'Mon, 26/10/2026',
+  ])
+  const { options, maxDate } = getDateFilter(today, label)
   expect(options).toMatchObject([{ value: days[0] }, { value: days[1] }])
   expect(maxDate).toEqual(new Date(2026, 10, 3))
 })

@@ -6,33 +6,39 @@ import { FilterDisplayType, FilterPosition, type FilterDefinition, type Filterin
 export const DAY_FILTER = 'filter_date'
 const DAYS_AHEAD = 10
 
-const getDay = (daysFromNow: number) => toLocalDate(addDays(new Date(), daysFromNow))
+const getDayAfter = (today: string, days: number) => addDays(toLocalDate(today), days)
 
-const getNamedDays = (label: Label) => [
-  { value: toIsoDateString(getDay(0)), label: label('today', { textTransform: 'capitalize' }) },
-  { value: toIsoDateString(getDay(1)), label: label('tomorrow', { textTransform: 'capitalize' }) },
+const getNamedDays = (today: string, label: Label) => [
+  { value: today, label: label('today', { textTransform: 'capitalize' }) },
+  {
+    value: toIsoDateString(getDayAfter(today, 1)),
+    label: label('tomorrow', { textTransform: 'capitalize' }),
+  },
 ]
 
 /** The days that calendars of menus offer. */
-export const getDayLimits = () => ({ minDate: getDay(0), maxDate: getDay(DAYS_AHEAD) })
+export const getDayLimits = (today: string) => ({
+  minDate: toLocalDate(today),
+  maxDate: getDayAfter(today, DAYS_AHEAD),
+})
 
 /** "Today", "Tomorrow" or the date. */
-export const getDayName = (day: string, label: Label, languageCode: string) =>
-  getNamedDays(label).find(({ value }) => value === day)?.label ?? formatDate(day, languageCode)
+export const getDayName = (day: string, today: string, label: Label, languageCode: string) =>
+  getNamedDays(today, label).find(({ value }) => value === day)?.label ?? formatDate(day, languageCode)
 
 /** The day chosen with the filter; a day that it no longer offers counts as no choice, and so as today. */
-export function getChosenDay(filtering: FilteringState) {
-  const [today, lastDay] = [toIsoDateString(getDay(0)), toIsoDateString(getDay(DAYS_AHEAD))]
+export function getChosenDay(filtering: FilteringState, today: string) {
+  const lastDay = toIsoDateString(getDayAfter(today, DAYS_AHEAD))
   const [chosen = ''] = getSelectedValues({ id: DAY_FILTER }, filtering)
   return chosen >= today && chosen <= lastDay ? chosen : today
 }
 
 /** Today, tomorrow or another of the next days. */
-export const getDateFilter = (label: Label): FilterDefinition => ({
+export const getDateFilter = (today: string, label: Label): FilterDefinition => ({
   id: DAY_FILTER,
   name: label('Ref: filter label: date', { textTransform: 'capitalize' }),
   displayType: FilterDisplayType.CALENDAR,
   position: FilterPosition.NOT_IN_MODAL,
-  options: getNamedDays(label),
-  ...getDayLimits(),
+  options: getNamedDays(today, label),
+  ...getDayLimits(today),
 })

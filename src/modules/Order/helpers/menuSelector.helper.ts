@@ -35,6 +35,9 @@ export function convertToMenuItems(menus: FacilityMenu[], facilities: FacilityDa
 /** Whether a text from a link or from the device is today or a later day, by the calendar. */
 export const isComingDay = (text: string) => isDay(text) && text >= toIsoDateString(new Date())
 
+/** A day that has passed reads as today. */
+export const getComingDay = (day: string, today: string) => (day < today ? today : day)
+
 export const toDayFiltering = (day: string): FilteringState => ({ [DAY_FILTER]: { [day]: true } })
 
 export const storeDay = (day: string) =>

@@ -7,7 +7,7 @@ import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { KeptList } from '@/components/templates/ListPage/useKeptList'
-import { toIsoDateString } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useGetStaysQuery } from '../../api/accomodationApi'
@@ -20,7 +20,6 @@ import { createPeriodFilter } from './periodFilter'
 
 const noStays: Stay[] = []
 const searchableKeys = ['title']
-const getToday = () => toIsoDateString(new Date())
 
 /** The user's stays, the current and coming ones or those of the last months. */
 export default function StaysList({ parentSearch, parentFilter }: KeptList) {
@@ -29,7 +28,7 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
   const navigate = useNavigate()
   const query = useGetStaysQuery()
   const stays = query.currentData ?? noStays
-  const today = getToday()
+  const today = useToday()
 
   const items = useMemo(
     () => stays.map(stay => ({ ...stay, title: `${stay.reservationNumber} - ${stay.siteName}` })),

@@ -4,6 +4,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetEventsPreferencesQuery, useGetEventsQuery } from '../../api/eventsApi'
@@ -25,11 +26,12 @@ export default function EventsList() {
   const label = useEventTranslation('EventsList')
   const { currentLanguageCode: languageCode } = useLanguage()
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
+  const today = useToday()
   const { displayPreferencesFilter, isSearchCollapsible } = eventsConfig()
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
 
   const [filtering, setFiltering] = useState<FilteringState>({})
-  const { hasDay, future, preferredevents } = readChoice(filtering)
+  const { hasDay, future, preferredevents } = readChoice(filtering, today)
   const query = useGetEventsQuery({ siteId, future, preferredevents })
   const { data: preferences = noPreferences } = useGetEventsPreferencesQuery(undefined, {
     skip: !displayPreferencesFilter,
@@ -41,15 +43,15 @@ export default function EventsList() {
     [answer, label],
   )
   const sections = useMemo(
-    () => (hasDay ? undefined : groupByDay(events, future, languageCode)),
-    [hasDay, events, future, languageCode],
+    () => (hasDay ? undefined : groupByDay(events, future, today, languageCode)),
+    [hasDay, events, future, today, languageCode],
   )
   const filter = useMemo(
     () => ({
-      filters: getFilters({ events, future, preferences, label }),
+      filters: getFilters({ events, future, preferences, today, label }),
       handleFilteringChange: setFiltering,
     }),
-    [events, future, preferences, label],
+    [events, future, preferences, today, label],
   )
 
   return (

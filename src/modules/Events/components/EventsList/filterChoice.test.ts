@@ -1,8 +1,7 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { readChoice } from './filterChoice'
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 2, 5, 23) }))
-afterEach(() => void vi.useRealTimers())
+const today = '2024-03-05'
 
 test.each([
   ['events to come', 'future', { future: true, hasDay: false }],
@@ -10,11 +9,11 @@ test.each([
   ['today', '2024-03-05', { future: true, hasDay: true }],
   ['yesterday', '2024-03-04', { future: false, hasDay: true }],
 ])('the choice of %s', (_name, date, choice) =>
-  expect(readChoice({ filter_date: { [date]: true } })).toMatchObject(choice),
+  expect(readChoice({ filter_date: { [date]: true } }, today)).toMatchObject(choice),
 )
 
 test('a reset, which names no date, means events to come', () =>
-  expect(readChoice({ filter_preferences: {} })).toEqual({
+  expect(readChoice({ filter_preferences: {} }, today)).toEqual({
     future: true,
     hasDay: false,
     preferredevents: false,

@@ -1,6 +1,5 @@
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import type { FilteringState } from '@/components/templates/ListPage/types'
-import { toIsoDateString } from '@/helpers/dateTime'
 import { DATE_FILTER } from '../../helpers/dateFilter'
 
 export const DATE = 'filter_date'
@@ -13,11 +12,11 @@ const DIRECTIONS: string[] = Object.values(DATE_FILTER)
 export const isDay = (date: string) => !DIRECTIONS.includes(date)
 
 /** What the chosen filters ask of the server. Without a choice of date, as after a reset, events to come are meant. */
-export function readChoice(filtering: FilteringState) {
+export function readChoice(filtering: FilteringState, today: string) {
   const [date = DATE_FILTER.FUTURE] = getSelectedValues({ id: DATE }, filtering)
   return {
     hasDay: isDay(date),
-    future: isDay(date) ? date >= toIsoDateString(new Date()) : date === DATE_FILTER.FUTURE,
+    future: isDay(date) ? date >= today : date === DATE_FILTER.FUTURE,
     preferredevents: getSelectedValues({ id: INTEREST }, filtering).includes(INTERESTED_ONLY),
   }
 }

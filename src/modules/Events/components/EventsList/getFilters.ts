@@ -4,7 +4,7 @@ import {
   type FilterDefinition,
   type FilterOption,
 } from '@/components/templates/ListPage/types'
-import { toIsoDateString } from '@/helpers/dateTime'
+import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { eventsConfig } from '../../api/eventsConfig'
 import { DATE_FILTER } from '../../helpers/dateFilter'
@@ -17,13 +17,14 @@ interface FiltersInput {
   /** Whether these are the events to come. */
   future: boolean
   preferences: EventPreference[]
+  today: string
   label: Label
 }
 
 const getIds = (events: Event[]) => events.map(({ id }) => id)
 const getDays = (events: Event[]) => new Set(events.flatMap(({ eventDates }) => eventDates))
 
-function getDateFilter({ events, future, label }: FiltersInput): FilterDefinition {
+function getDateFilter({ events, future, today, label }: FiltersInput): FilterDefinition {
   const days = getDays(events)
   const markedDays = getDays(events.filter(({ isUserInterested }) => isUserInterested))
   const option = (value: string, key: string): FilterOption => ({
@@ -31,7 +32,8 @@ function getDateFilter({ events, future, label }: FiltersInput): FilterDefinitio
     label: label(key, { textTransform: 'capitalize' }),
     default: value === DATE_FILTER.FUTURE,
   })
-  const isListed = (event: Event) => event.eventDates.length === 0 || getListedDays(event, future).length > 0
+  const isListed = (event: Event) =>
+    event.eventDates.length === 0 || getListedDays(event, future, today).length > 0
 
   return {
     id: DATE,
@@ -42,7 +44,7 @@ function getDateFilter({ events, future, label }: FiltersInput): FilterDefinitio
       option(DATE_FILTER.FUTURE, 'filter label: coming events'),
       option(DATE_FILTER.PAST, 'filter label: past events'),
     ],
-    [future ? 'minDate' : 'maxDate']: new Date(),
+    [future ? 'minDate' : 'maxDate']: toLocalDate(today),
     tileDisabled: ({ date }) => !days.has(toIsoDateString(date)),
     tileClassName: ({ date }) => (markedDays.has(toIsoDateString(date)) ? 'highlighted' : null),
     apply: ([date = DATE_FILTER.FUTURE]) =>

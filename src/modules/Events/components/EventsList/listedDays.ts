@@ -1,18 +1,22 @@
 import type { ListSection } from '@/components/molecules/TilesList/types'
-import { formatDate, toIsoDateString } from '@/helpers/dateTime'
+import { formatDate } from '@/helpers/dateTime'
 import { eventsConfig } from '../../api/eventsConfig'
 import type { Event } from '../../types/event'
 
 /** The days under which an event stands in the list of coming or past events. Today is to come. */
-export function getListedDays({ eventDates }: Event, future: boolean) {
+export function getListedDays({ eventDates }: Event, future: boolean, today: string) {
   if (eventsConfig().showsEveryDay) return eventDates
-  const today = toIsoDateString(new Date())
   return eventDates.filter(day => day >= today === future)
 }
 
 /** One section for each day, the nearest first. Events without any day come last, without a title. */
-export function groupByDay(events: Event[], future: boolean, languageCode: string): ListSection<Event>[] {
-  const days = [...new Set(events.flatMap(event => getListedDays(event, future)))].toSorted()
+export function groupByDay(
+  events: Event[],
+  future: boolean,
+  today: string,
+  languageCode: string,
+): ListSection<Event>[] {
+  const days = [...new Set(events.flatMap(event => getListedDays(event, future, today)))].toSorted()
   const nearestFirst = future ? days : days.toReversed()
   return [
     ...nearestFirst.map(day => ({

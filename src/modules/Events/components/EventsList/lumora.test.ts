@@ -1,11 +1,11 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Event } from '../../types/event'
 import { getFilters } from './getFilters'
 import { groupByDay } from './listedDays'
 
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 1, 29, 12) }))
-afterEach(() => void vi.useRealTimers())
+
+const today = '2024-02-29'
 
 const event = (id: string, eventDates: string[], ...preferences: string[]) =>
   ({ id, eventDates, preferences: preferences.map(id => ({ id, name: id })) }) as Event
@@ -13,7 +13,7 @@ const event = (id: string, eventDates: string[], ...preferences: string[]) =>
 test('a coming event stands under no past day, nor a past one under today', () => {
   const events = [event('a', ['2024-02-28', '2024-02-29', '2024-03-01']), event('b', ['2024-02-29'])]
   const read = (future: boolean) =>
-    groupByDay(events, future, 'en-GB').map(({ title, filter }) => [title, filter(events).length])
+    groupByDay(events, future, today, 'en-GB').map(({ title, filter }) => [title, filter(events).length])
   expect(read(true)).toEqual([
     ['Thu, 29/02/2024', 2],
     ['Fri, 01/03/2024', 1],
@@ -23,13 +23,13 @@ test('a coming event stands under no past day, nor a past one under today', () =
     ['Wed, 28/02/2024', 1],
     ['', 0],
   ])
-  const [date] = getFilters({ events, future: false, preferences: [], label: key => key })
+  const [date] = getFilters({ events, future: false, preferences: [], today, label: key => key })
   expect(date?.apply?.(['past'])).toEqual(['a'])
 })
 
 test('an event for any of the chosen people is listed', () => {
   const events = [event('a', [], 'sport'), event('b', [], 'food', 'health'), event('c', [])]
-  const input = { events, future: true, label: (key: string) => key }
+  const input = { events, future: true, today, label: (key: string) => key }
   const [, filter] = getFilters({ ...input, preferences: [{ id: 'sport', name: 'Sport' }] })
   expect(filter?.apply?.(['sport', 'health'])).toEqual(['a', 'b'])
   expect(filter?.apply?.([])).toEqual(['a', 'b', 'c'])

@@ -4,7 +4,8 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { scheduleTypeValues } from '@/config/constants'
-import { startOfToday } from '@/helpers/dateTime'
+import { toIsoDateString } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useJourneyPlannerTranslation } from '../../hooks/useJourneyPlannerTranslation'
 import type { ScheduleType, StopOption } from '../../types/bus'
 import { ItineraryFields } from '../ItineraryFields/ItineraryFields'
@@ -19,11 +20,9 @@ export default function TimeTable() {
   const [scheduleType, setScheduleType] = useState<ScheduleType>(scheduleTypeValues.leave)
   const [scheduleDate, setScheduleDate] = useState(() => new Date())
 
-  const chooseDestination = (stop?: StopOption) => {
-    setSelectedDestination(stop)
-    // A page that stayed open overnight would look for the last evening's buses.
-    setScheduleDate(date => (date < startOfToday() ? new Date() : date))
-  }
+  // A page that stayed open overnight would look for the last evening's buses.
+  if (toIsoDateString(scheduleDate) < useToday()) setScheduleDate(() => new Date())
+
   return (
     <SimplePage title={label('Ref: Page title')} hasBackLink={false}>
       <Container>
@@ -33,7 +32,7 @@ export default function TimeTable() {
               selectedOrigin={selectedOrigin}
               selectedDestination={selectedDestination}
               setSelectedOrigin={setSelectedOrigin}
-              setSelectedDestination={chooseDestination}
+              setSelectedDestination={setSelectedDestination}
               label={label}
             />
           </Card>

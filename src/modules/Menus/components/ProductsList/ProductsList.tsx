@@ -66,7 +66,7 @@ export default function ProductsList(kept: KeptChoices) {
         handleSearchChange: text => setIsSearching(text !== ''),
       }}
       filter={{
-        filters: getFilters(label, choice.moments, choice.categories),
+        filters: getFilters(choice.today, label, choice.moments, choice.categories),
         filtering,
         handleFilteringChange,
       }}

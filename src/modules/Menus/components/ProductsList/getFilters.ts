@@ -10,10 +10,15 @@ import type { Label } from '@/helpers/hooks/useLabel'
 const capitalized = { textTransform: 'capitalize' } as const
 
 /** The day and, where there is a choice, the moment and the category. */
-export function getFilters(label: Label, moments: string[], categories: string[]): FilterDefinition[] {
+export function getFilters(
+  today: string,
+  label: Label,
+  moments: string[],
+  categories: string[],
+): FilterDefinition[] {
   const toOption = (value: string, name = value) => ({ value, label: label(name, capitalized) })
   return [
-    getDateFilter(label),
+    getDateFilter(today, label),
     {
       id: MOMENT_FILTER,
       name: label('Ref: filter label: moment', capitalized),

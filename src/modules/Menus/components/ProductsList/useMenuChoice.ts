@@ -6,7 +6,8 @@ import {
 } from '@/components/templates/ListPage/keptFiltering'
 import { chooseMeals } from '@/components/templates/ListPage/meals'
 import type { FilteringState } from '@/components/templates/ListPage/types'
-import { toIsoDateString } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
+import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { menusApi, useGetMenusQuery } from '../../api'
 import type { DaypartMenu } from '../../api/api.types'
@@ -19,40 +20,43 @@ export interface KeptChoices {
   setChoices: (choices: KeptChoices['choices']) => void
 }
 
-const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined) =>
-  [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', toIsoDateString(new Date())].join('_')
+const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined, today: string) =>
+  [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', today].join('_')
+
+/** What differs from the filters as they were; the rest of a selection nobody has chosen. */
+const getChanges = (selection: FilteringState, shown: FilteringState): FilteringState =>
+  Object.fromEntries(Object.entries(selection).filter(([id, chosen]) => !isDeepEqual(chosen, shown[id])))
 
 /** The menu of the chosen day, and which part of it is shown. */
 export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptChoices) {
   const siteId = useSite()?.id ?? ''
+  const today = useToday()
   const { currentData: menuAtHand } = menusApi.endpoints.getMenus.useQueryState({
     facilityId,
-    date: getChosenDay({}),
+    date: today,
   })
-  const [storedChoice] = useState(() => getDefaultFiltersFromCache(getStorageKey(siteId, menuAtHand)))
+  const [storedChoice] = useState(() => getDefaultFiltersFromCache(getStorageKey(siteId, menuAtHand, today)))
   const choice = choices[facilityId] ?? storedChoice
 
-  const day = getChosenDay(choice)
+  const day = getChosenDay(choice, today)
   const query = useGetMenusQuery({ facilityId, date: day })
   // The last day's filters keep their place until the next day's are there.
   const menu = query.isFetching ? query.data : query.currentData
 
   const moments = getMoments(menu)
-  const { items, categories, filtering } = chooseMeals(choice, moments, moment =>
-    mapToListModel(menu, moment),
-  )
+  const meals = chooseMeals(choice, moments, moment => mapToListModel(menu, moment))
+  const filtering: FilteringState = { [DAY_FILTER]: { [day]: true }, ...meals.filtering }
   return {
+    ...meals,
     query,
+    today,
     day,
     moments,
-    categories,
-    items,
-    filtering: { [DAY_FILTER]: { [day]: true }, ...filtering },
-    /** A reset names only some of the filters; the others stay. */
-    handleFilteringChange: (changed: FilteringState) => {
-      const nextChoice = { ...choice, ...changed }
+    filtering,
+    handleFilteringChange: (selection: FilteringState) => {
+      const nextChoice = { ...choice, ...getChanges(selection, filtering) }
       setChoices({ ...choices, [facilityId]: nextChoice })
-      cacheSelectedFilters(getStorageKey(siteId, query.currentData), nextChoice)
+      cacheSelectedFilters(getStorageKey(siteId, query.currentData, today), nextChoice)
     },
   }
 }

@@ -9,7 +9,7 @@ import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { toIsoDateString } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetFoodFacilitiesQuery, useGetMenusQuery } from '../../api'
 import { pagePaths } from '../../config'
@@ -22,7 +22,9 @@ import styles from './Widget.module.css'
 export function Widget() {
   const label = useMenusTranslation('Widget')
   const navigate = useNavigate()
-  const [day, setDay] = useState(() => toIsoDateString(new Date()))
+  const today = useToday()
+  const [chosenDay, setChosenDay] = useState<string>()
+  const day = chosenDay ?? today
   const [chosenId, setChosenId] = useState('')
 
   const siteId = useSite()?.id ?? ''
@@ -53,7 +55,7 @@ export function Widget() {
             value={facilityId}
             onChange={({ value }) => setChosenId(value)}
           />
-          <DayButton day={day} onChange={setDay} />
+          <DayButton day={day} onChange={setChosenDay} />
         </div>
       }
       // A failure reads as an empty menu: there is no info yet, and the rest of the home page goes on.

@@ -6,11 +6,12 @@ import { getDateFilter, DAY_FILTER } from '@/components/templates/ListPage/dayFi
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
+import { useToday } from '@/helpers/hooks/useToday'
 import {
   UserSteps,
   useUserStepsInsightsLogging,
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
-import { getStoredDay, storeDay, toDayFiltering } from '../../helpers/menuSelector.helper'
+import { getComingDay, getStoredDay, storeDay, toDayFiltering } from '../../helpers/menuSelector.helper'
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { MenuTile } from '../MenuTile/MenuTile'
@@ -18,7 +19,9 @@ import { MenuTile } from '../MenuTile/MenuTile'
 /** What there is to eat on the site, by day. */
 export default function MenuSelector() {
   const label = useOrderTranslation('MenuSelector')
-  const [menuDate, setMenuDate] = useState(getStoredDay)
+  const today = useToday()
+  const [chosenDay, setChosenDay] = useState(getStoredDay)
+  const menuDate = getComingDay(chosenDay, today)
   const query = useFacilityMenuList(menuDate)
 
   const { logUserSteps } = useUserStepsInsightsLogging()
@@ -26,7 +29,7 @@ export default function MenuSelector() {
 
   const chooseDay = (filtering: FilteringState) => {
     const [day = menuDate] = getSelectedValues({ id: DAY_FILTER }, filtering)
-    setMenuDate(day)
+    setChosenDay(day)
     storeDay(day)
   }
 
@@ -40,7 +43,7 @@ export default function MenuSelector() {
       itemRenderer={item => <MenuTile item={item} selectedDate={menuDate} />}
       search={{ searchableKeys: ['facilityTitle'], placeholder: label('Ref: Search products list') }}
       filter={{
-        filters: [getDateFilter(label)],
+        filters: [getDateFilter(today, label)],
         filtering: toDayFiltering(menuDate),
         handleFilteringChange: chooseDay,
       }}

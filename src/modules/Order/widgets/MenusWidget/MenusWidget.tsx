@@ -5,14 +5,15 @@ import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { getDayLimits } from '@/components/templates/ListPage/dayFilter'
-import { formatDate, toIsoDateString } from '@/helpers/dateTime'
+import { formatDate } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { hasNavigationEnabled } from '@/helpers/serviceNavigation'
 import { SERVICE } from '@/modules/config/services'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useAppSelector } from '@/store/hooks'
 import { MenuTile } from '../../components/MenuTile/MenuTile'
-import { getStoredDay, storeDay } from '../../helpers/menuSelector.helper'
+import { getComingDay, getStoredDay, storeDay } from '../../helpers/menuSelector.helper'
 import { getRootPath, isOnMenuSide } from '../../helpers/order.helper'
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
@@ -23,15 +24,16 @@ import { sortFacilitiesByMenuTypeAndVisits } from './MenusWidget.helper'
 export function MenusWidget() {
   const label = useOrderTranslation('MenusWidget')
   const { currentLanguageCode } = useLanguage()
-  const [day, setDay] = useState(getStoredDay)
+  const today = useToday()
+  const [chosenDay, setChosenDay] = useState(getStoredDay)
+  const day = getComingDay(chosenDay, today)
   const query = useFacilityMenuList(day, { useErrorBoundary: false })
   const { menusVisits } = useMenusVisits(useSite()?.id ?? '')
   const isMenuSide = useAppSelector(({ Core: { services } }) =>
     isOnMenuSide(services.list, !hasNavigationEnabled(services.list, SERVICE.FOOD_ORDER)),
   )
-  const isToday = day === toIsoDateString(getDayLimits().minDate)
   const chooseDay = (chosen: string) => {
-    setDay(chosen)
+    setChosenDay(chosen)
     storeDay(chosen)
   }
 
@@ -45,11 +47,11 @@ export function MenusWidget() {
         <DayButton
           day={day}
           title={label('Ref: Modal title')}
-          getLimits={getDayLimits}
+          getLimits={() => getDayLimits(today)}
           data-testid="menus-widget-calendar-button"
           onChange={chooseDay}
         >
-          {isToday ? label('today') : formatDate(day, currentLanguageCode)}
+          {day === today ? label('today') : formatDate(day, currentLanguageCode)}
         </DayButton>
       }
       query={query}
