@@ -145,6 +145,7 @@ test('a menu with gaps shows what it has', async ({ page, gateway }) => {
     null,
     { id: 'a', facilityId, name: null, date, menuItems },
     { id: 'b', facilityId, name: 'Second menu', date, menuItems: null },
+    { id: 'b', facilityId: facility('Soup Station').id, name: 'Second menu', date, menuItems: null },
     { id: 'c', facilityId, name: 'Of yesterday', date: `${dayIn(-1)}T00:00:00`, menuItems },
     { id: 'd', facilityId, name: 'Of no day', menuItems },
     { id: 'e', facilityId: facility('Gift Shop').id, name: 'Not to eat', date, menuItems },
@@ -152,6 +153,7 @@ test('a menu with gaps shows what it has', async ({ page, gateway }) => {
   await gateway.addFault({ call: MENUS, status: 200, body })
   await page.goto('/menu')
   await expect(page.getByRole('heading', { name: 'The Orangery' })).toHaveCount(2)
+  await expect(menuTile(page, 'Soup Station')).toBeVisible()
   await expect(page.getByText(/^(Of|Not to)/)).toHaveCount(0)
 
   await menuTile(page, 'The Orangery').first().click()

@@ -76,6 +76,24 @@ test('a user answers a survey; answers that did not get through are there again'
   await expect(page.getByRole('checkbox', { name: 'Curries' })).not.toBeChecked()
 })
 
+test('a question of a kind that the client does not know shows its help alone, and holds up nothing', async ({
+  page,
+  gateway,
+}) => {
+  const answers = [{ id: '1', name: 'Upwards' }]
+  const questions = [
+    { id: 'a', questionText: 'Sort them', questionType: 3, required: true, helpText: 'Best first', answers },
+    { id: 'b', questionText: 'Anything else?', questionType: 2 },
+  ]
+  const body = [{ id: 'survey-3', name: 'Lunch', questions }]
+  await gateway.addFault({ call: 'GET /v2/survey/list', status: 200, body })
+  await page.goto(LUNCH)
+  await expect(page.getByText('Best first')).toBeVisible()
+  await expect(page.getByText(/Sort them|Upwards/)).toHaveCount(0)
+  await page.getByRole('textbox', { name: 'Anything else?' }).fill('No')
+  await expect(submit(page)).toBeEnabled()
+})
+
 test('a survey may be a page of its own, and one that does not exist says so', async ({ page, context }) => {
   await context.route('https://surveys.example.com/**', route =>
     route.fulfill({ contentType: 'text/html', body: '<h1>Which way do you take?</h1>' }),

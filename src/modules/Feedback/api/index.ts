@@ -1,5 +1,4 @@
 import type { MockResponse } from '@/api/types'
-import { readItems } from '@/helpers/readItems'
 import { mockResponse } from '../mocks/mockResponse'
 import type { CreateFeedbackPayload, FeedbackFlowPayload } from '../types/feedback'
 import type {
@@ -22,7 +21,7 @@ const listOf = <Option extends FeedbackType>(name: string, path: string, mockDat
     mockData,
   }),
   transformResponse: (answer: Record<string, (Option | null)[] | null> | null) =>
-    readItems(answer?.[name]).filter(option => option.name),
+    (answer?.[name] ?? []).filter(option => option !== null && Boolean(option.name)) as Option[],
   providesTags: ['feedback' as const],
 })
 

@@ -27,4 +27,6 @@ function readMenu(received: ReceivedItem<FacilityMenu>): FacilityMenu {
 
 export type MenusAnswer = (ReceivedItem<FacilityMenu> | null)[] | null
 
-export const readMenus = (answer: MenusAnswer) => readItems(answer).map(readMenu)
+/** Several facilities may offer the same menu. */
+export const readMenus = (answer: MenusAnswer) =>
+  readItems(answer, ({ facilityId, id }) => `${facilityId}_${id}`).map(readMenu)

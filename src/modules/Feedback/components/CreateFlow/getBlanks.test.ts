@@ -20,6 +20,7 @@ const lists = {
   subjectTypeId: [
     { id: 'prices', name: 'Prices', areaTypeId: 'bar' },
     { id: 'dust', name: 'Dust', areaTypeId: 'desks' },
+    { id: 'dust', name: 'Dust', areaTypeId: 'bar' },
   ],
   siteId: [{ id: 'mill', name: 'Mill' }],
 }
@@ -39,7 +40,7 @@ test('each answer narrows what depends on it', () => {
     shown: [
       ['serviceTypeId', 'food,cleaning,post'],
       ['areaTypeId', 'bar'],
-      ['subjectTypeId', 'prices'],
+      ['subjectTypeId', 'prices,dust'],
       ['siteId', 'mill'],
       ['date', ''],
     ],

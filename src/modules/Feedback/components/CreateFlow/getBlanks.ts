@@ -1,3 +1,4 @@
+import { readItems } from '@/helpers/readItems'
 import type { FeedbackChoices } from '../../types/feedback'
 import type { FeedbackFlowStep, FeedbackOption } from '../../types/feedbackFlow'
 
@@ -24,7 +25,8 @@ export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices
     }
     const { id, filter } = step
     const all = lists[id]
-    const options = all && filter ? filter(valid, all) : all
+    // The same area may belong to several services, and the same subject to several areas.
+    const options = all && readItems(filter ? filter(valid, all) : all)
     const chosen = options?.find(option => option.id === choices[id])
     if (chosen) valid[id] = chosen.id
     if (options?.length !== 0) blanks.push({ step, options, chosen })

@@ -9,6 +9,7 @@ import {
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetMenusQuery } from '../../api/menuApi'
+import { findMenu } from '../../helpers/findMenu'
 import { getMenuItemById } from '../../helpers/getMenuItemById'
 import { getFacilityMenuPath } from '../../helpers/order.helper'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
@@ -27,7 +28,7 @@ export default function ProductDetails({ isMenuEntry }: { isMenuEntry: boolean }
   return (
     <QueryPage query={query} title={label('Ref: Page title')}>
       {menus => {
-        const menu = menus.find(menu => menu.id === menuId)
+        const menu = findMenu(menus, facilityId, menuId)
         const isOfThatDay = (menu?.date || toIsoDateString(new Date())) === date
         if (menu && isOfThatDay && !getMenuItemById(id, [menu]))
           return <Navigate to={getFacilityMenuPath(menuId, facilityId, date, isMenuEntry)} replace />

@@ -9,6 +9,7 @@ import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetFacilitiesListQuery } from '@/modules/Facilities/frontDoor'
 import { useGetMenusQuery } from '../../api/menuApi'
+import { findMenu } from '../../helpers/findMenu'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { MenuProducts } from './MenuProducts'
 
@@ -32,7 +33,7 @@ export default function ProductsList() {
   return (
     <QueryPage query={query} title={title}>
       {menus => {
-        const menu = menus.find(({ id }) => id === menuId)
+        const menu = findMenu(menus, facilityId, menuId)
         return menu ? (
           <MenuProducts key={menu.id} menu={menu} date={date} facility={facility} />
         ) : (

@@ -7,7 +7,7 @@ import { List } from '@/components/molecules/List/List'
 import { ListControlType } from '@/components/molecules/List/types'
 import { classNames } from '@/helpers/classNames'
 import { QUESTION_TYPES, type SurveyQuestionRecord } from '../../types/survey'
-import { maxLengths, type SurveyAnswer } from './answers'
+import { canBeAnswered, maxLengths, type SurveyAnswer } from './answers'
 import styles from './SurveyQuestion.module.css'
 
 interface SurveyQuestionProps {
@@ -53,6 +53,7 @@ function QuestionInput(props: SurveyQuestionProps) {
   const { question, response, setResponse } = props
   const { id, questionText, questionType, required } = question
   const headingId = useId()
+  if (!canBeAnswered(question)) return null
   if (questionType in maxLengths)
     return (
       <Textarea
@@ -74,7 +75,6 @@ function QuestionInput(props: SurveyQuestionProps) {
         onChange={stars => setResponse(String(stars))}
       />
     )
-  if (question.answers.length === 0) return null
   return (
     <>
       <Title id={headingId} tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>

@@ -20,7 +20,8 @@ export const maxLengths: Record<number, number> = {
 
 const CHOICES: number[] = [QUESTION_TYPES.SINGLE_CHOICE, QUESTION_TYPES.MULTIPLE_CHOICES]
 
-const canBeAnswered = ({ questionType, answers }: SurveyQuestionRecord) =>
+/** Whether the question has an input. */
+export const canBeAnswered = ({ questionType, answers }: SurveyQuestionRecord) =>
   CHOICES.includes(questionType)
     ? answers.length > 0
     : questionType in maxLengths || questionType === QUESTION_TYPES.RATING
