@@ -48,7 +48,7 @@ test('a screen that can’t be loaded leaves the others alive, and opens later',
 })
 
 test('a title bar that can’t be drawn is no blank page', async ({ page, gateway }) => {
-  const body = { data: [null], pageIndex: 0, pageSize: 10, total: 1, unreadNotificationCount: 1 }
+  const body = { data: [{ title: {} }], pageIndex: 0, pageSize: 10, total: 1, unreadNotificationCount: 1 }
   await gateway.addFault({ call: 'GET /v1/notifications', status: 200, body })
   await page.goto('/home')
   await page.setViewportSize({ width: 1280, height: 800 })

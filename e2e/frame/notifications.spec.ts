@@ -81,6 +81,13 @@ test('none is a state of its own', async ({ page, gateway }) => {
   await expect(page.getByText('You have no notifications for the moment')).toBeVisible()
 })
 
+test('an empty notification leaves the others to read', async ({ page, gateway }) => {
+  const body = { data: [null, { id: '1', title: 'Lift B', message: null, notificationDate: null }] }
+  await gateway.addFault({ call: LIST, status: 200, body })
+  await page.goto('/notifications')
+  await expect(tile(page, 'Lift B')).toBeVisible()
+})
+
 test('an outside survey opens in a window of its own', async ({ page, gateway, context }) => {
   const linkUrl = 'https://surveys.example.com/lunch'
   await context.route(linkUrl, route => route.fulfill({ body: 'How was it?' }))
@@ -94,6 +101,18 @@ test('an outside survey opens in a window of its own', async ({ page, gateway, c
 
 test.describe('on a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } })
+
+  test.describe('west of Greenwich', () => {
+    test.use({ timezoneId: 'America/New_York', locale: 'en-US' })
+
+    test('the bell shows a notification of the day on which the week begins', async ({ page, gateway }) => {
+      await page.clock.setFixedTime('2026-03-10T12:00:00-04:00')
+      await gateway.addFault({ call: LIST, status: 200, body: answer({ notificationDate: '2026-03-09' }) })
+      await page.goto('/home')
+      await bell(page).hover()
+      await expect(tile(page, 'Notification 0')).toBeVisible()
+    })
+  })
 
   test('the bell shows this week’s latest three under the mouse', async ({ page, gateway }) => {
     const old = { notificationDate: '2020-01-01' }

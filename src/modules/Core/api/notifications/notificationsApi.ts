@@ -1,4 +1,5 @@
 import { DEFAULT_PAGE_SIZE } from '@/config/constants'
+import { fillAll, type Received } from '@/helpers/fillMissing'
 import { getCoreConfigs } from '../../config'
 import { mockResponse } from '../../mocks/mockResponse'
 import type { NotificationItem, NotificationsPage } from '../../types/notifications'
@@ -11,18 +12,26 @@ interface NotificationsRequest {
   startDateTimeUtc?: Date
 }
 
+type ReceivedItems = (Received<NotificationItem> | null)[] | null
 type NotificationsAnswer =
-  NotificationItem[] | (Omit<NotificationsPage, 'items'> & { data: NotificationItem[] })
+  ReceivedItems | (Received<Omit<NotificationsPage, 'items'>> & { data?: ReceivedItems })
 
 const { api, getListBaseUrl, closeNotificationBaseUrl, closeNotificationParam } = getNotificationsConfig()
 
+const noText = { id: '', title: '', message: '', notificationDate: '', acknowledged: false }
+
 function toPage(answer: NotificationsAnswer): NotificationsPage {
-  if (!Array.isArray(answer)) {
-    const { data: items, pageIndex, pageSize, total, unreadNotificationCount } = answer
-    return { items, pageIndex, pageSize, total, unreadNotificationCount }
+  const { data, pageIndex, pageSize, total, unreadNotificationCount } =
+    answer && !Array.isArray(answer) ? answer : { data: answer }
+  const items = fillAll(data, noText)
+  const { length } = items
+  return {
+    items,
+    pageIndex: pageIndex ?? 0,
+    pageSize: pageSize ?? length,
+    total: total ?? length,
+    unreadNotificationCount: unreadNotificationCount ?? length,
   }
-  const { length } = answer
-  return { items: answer, pageIndex: 0, pageSize: length, total: length, unreadNotificationCount: length }
 }
 
 export const notificationsApi = api.injectEndpoints({
@@ -51,7 +60,7 @@ export const notificationsApi = api.injectEndpoints({
         method: 'POST',
         data: closeNotificationParam(notificationId),
         // The user reads on; the bell tells that it is still unread.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
       async onQueryStarted({ notificationId }, { dispatch, queryFulfilled }) {
         let wasUnread = false

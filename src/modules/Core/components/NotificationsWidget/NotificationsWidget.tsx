@@ -5,6 +5,7 @@ import { TitleBar } from '@/components/templates/TitleBar/TitleBar'
 import { BREAKPOINTS } from '@/config/constants'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { lazyPart } from '@/helpers/lazyScreen'
+import { readDateTime } from '@/helpers/readDateTime'
 import { bridge } from '@/native'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
@@ -23,7 +24,7 @@ const getBadgeText = (unread: number) => (unread > 99 ? '99+' : unread > 0 ? Str
 function getLatest(page: NotificationsPage | undefined, languageCode: string) {
   const startOfWeek = getStartOfWeek(languageCode)
   return (page?.items ?? [])
-    .filter(({ notificationDate }) => !(new Date(notificationDate) < startOfWeek))
+    .filter(({ notificationDate }) => (readDateTime(notificationDate) ?? startOfWeek) >= startOfWeek)
     .slice(0, LATEST)
 }
 
