@@ -15,6 +15,8 @@ export function useSync(label: Label) {
       toastFailure({
         title: label('Ref: sync error'),
         text: label('Ref: sync error details'),
+        // On a phone the notice lies over the button.
+        action: { text: label('retry', { textTransform: 'capitalize' }), onClick: () => void onFetchData() },
         ...toastLook,
       })
   }
