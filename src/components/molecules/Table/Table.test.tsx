@@ -60,3 +60,13 @@ test('on a narrow window every value but the first names its column', async () =
   await render(<Table data={rows} columns={columns} />)
   await expect.element(page.getByTestId('table-row-0')).toHaveTextContent('SR-1Status: Open')
 })
+
+test('rows far below have their true height, also on a narrow window', async () => {
+  await page.viewport(390, 800)
+  const many = Array.from({ length: 300 }, (_, index) => ({ id: `SR-${index}`, status: 'Open' }))
+  await render(<Table data={many} columns={columns} />)
+  const table = page.getByRole('grid').element()
+  await Promise.all(table.getAnimations({ subtree: true }).map(({ finished }) => finished))
+  const rows = page.getByRole('row').elements()
+  expect(rows.at(-1)!.clientHeight).toBe(rows[1]!.clientHeight)
+})
