@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
+import { getServicesWithNav } from '../serviceNavigation'
 
 /** What one list of the services has fetched is there at once for the next. */
 const fetched = new Map<string, ImageSource[]>()
@@ -17,9 +18,10 @@ function load(key: string) {
   return request
 }
 
-/** The icons that a site gives its services, by the name of the menu entry, fetched in one request. */
+/** The icons that a site gives its menu entries, by their names, fetched in one request. */
 export function useServiceIcons(services: AvailableService[]) {
-  const key = services.flatMap(({ navigation }) => navigation?.imageId || []).join(' ')
+  const entries = useMemo(() => getServicesWithNav(services).map(({ navigation }) => navigation), [services])
+  const key = entries.flatMap(({ imageId }) => imageId || []).join(' ')
   const [settledKey, setSettledKey] = useState('')
   const images = fetched.get(key)
 
@@ -34,12 +36,8 @@ export function useServiceIcons(services: AvailableService[]) {
 
   const customIcons = useMemo(() => {
     const contentById = new Map(images?.map(({ id, content }) => [id, content]))
-    const icons = services.map(({ navigation }) => [
-      navigation?.name,
-      contentById.get(navigation?.imageId ?? ''),
-    ])
-    return Object.fromEntries(icons.filter(([, content]) => content)) as Record<string, string>
-  }, [services, images])
+    return new Map(entries.map(({ name, imageId }) => [name, contentById.get(imageId ?? '')]))
+  }, [entries, images])
 
   return { customIcons, isLoading: key !== '' && !images && settledKey !== key }
 }

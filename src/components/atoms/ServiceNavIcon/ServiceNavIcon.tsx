@@ -9,13 +9,13 @@ const SiteIcon = lazyPart(() => import('./SiteIcon'), { Waiting: NoIcon, Failed:
 interface ServiceNavIconProps {
   service: NavigationService
   /** The site's own icons by the name of the menu entry: SVG markup, or the address of a picture. */
-  customIcons: Record<string, string>
+  customIcons: ReadonlyMap<string, string | undefined>
 }
 
 /** The icon of a service's menu entry, drawn in the colour of the text around it. */
 export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   const { name } = service.navigation
-  const custom = customIcons[name]
+  const custom = customIcons.get(name)
   if (!custom) return serviceTypes[service.name]?.icon
   if (custom.includes('data:image'))
     return <img src={custom} alt={name} className={styles.CustomServiceIcon} />

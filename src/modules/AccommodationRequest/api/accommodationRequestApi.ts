@@ -3,6 +3,7 @@ import { existing } from '@/api/existing'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { readItems } from '@/helpers/readItems'
+import { readRecord } from '@/helpers/readRecord'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type {
@@ -41,12 +42,13 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
         method: 'GET',
         mockData: mockResponse.getRequest,
       }),
-      transformResponse: (answer: ReceivedRequest | null) => readRequest(existing(answer)),
+      transformResponse: (answer: ReceivedRequest | null, _meta, { id }) =>
+        readRequest(existing(readRecord(answer, id))),
       providesTags: (_request, _error, { id }) => [{ type: 'accommodation-requests', id }],
     }),
 
     createAccommodationRequest: build.mutation<unknown, CreateAccommodationRequestPayload>({
-      query: data => ({ url: REQUESTS, method: 'POST', data, opts: { useErrorBoundary: false } }),
+      query: data => ({ url: REQUESTS, method: 'POST', data, opts: { useErrorBoundary: 'reportOnly' } }),
       invalidatesTags: ['accommodation-requests'],
     }),
 
@@ -56,7 +58,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
         url: gatewayPath`/v1/accommodationrequests/${id}/comment`,
         method: 'PUT',
         data: { serviceRequestId, comment, attachments },
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
       onQueryStarted({ id, comment, attachments, userName }, { dispatch, queryFulfilled }) {
         const message = {
@@ -83,7 +85,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
       query: () => ({
         url: `${REQUESTS}/sites`,
         method: 'GET',
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getSites,
       }),
       transformResponse: (answer: (AccommodationSite | null)[] | null) => readItems(existing(answer)),

@@ -3,6 +3,7 @@ import { existing } from '@/api/existing'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { addDays, toIsoDateString } from '@/helpers/dateTime'
+import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mocks/mockResponse'
 import type { DetailedStay, Stay } from '../types/stay'
 import { readStay, readStays, type ReceivedStay } from './readStays'
@@ -30,7 +31,8 @@ export const accomodationApi = tolvApi.injectEndpoints({
         params: { preferredLanguage },
         mockData: mockResponse.getStay,
       }),
-      transformResponse: (answer: ReceivedStay | null) => readStay(existing(answer)),
+      transformResponse: (answer: ReceivedStay | null, _meta, { stayId }) =>
+        readStay(existing(readRecord(answer, stayId))),
       providesTags: (_stay, _error, { stayId }) => [{ type: 'accomodation', id: stayId }],
     }),
 

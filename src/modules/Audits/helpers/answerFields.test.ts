@@ -1,5 +1,10 @@
 import { expect, test } from 'vitest'
-import { AuditStatus, type AuditQuestion, type AuditSurvey } from '../types/Audits'
+import {
+  AuditStatus,
+  type AuditQuestion,
+  type AuditQuestionResponse,
+  type AuditSurvey,
+} from '../types/Audits'
 import { isSupported, toAnswerValues, toSurveyResponse } from './answerFields'
 
 const question = (id: string, questionType: number, details: Partial<AuditQuestion> = {}): AuditQuestion => ({
@@ -65,12 +70,13 @@ test.each([[['Not']], ['["Not"]'], ['Not']])(
   },
 )
 
-test('stored files show by their id, those of an unknown kind not at all', () => {
+test('stored files show by their id, those of an unknown kind and empty ones not at all', () => {
   const attachments = [
     { id: '1', name: 'a.png', mimeType: 'image/png', size: 1 },
     { id: '2', name: 'b', size: 1 },
+    null,
   ]
-  const responses = [{ questionId: 'stars', response: '4', attachments }]
+  const responses = [null, { questionId: 'stars', response: '4', attachments }] as AuditQuestionResponse[]
   expect(toAnswerValues(survey({ response: { responses } }))).toEqual({
     stars: 4,
     attachments_stars: [{ id: '1', file: { name: 'a.png', size: 1, type: 'image/png' }, data: '' }],

@@ -39,7 +39,8 @@ function readResponse({ questionType }: AuditQuestion, response: string | string
 /** The server leaves out the kind of some files, which can't be shown then. */
 const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
   attachments
-    ?.filter(({ mimeType }) => mimeType)
+    ?.filter(Boolean)
+    .filter(({ mimeType }) => mimeType)
     .map(({ id, name, size, mimeType = '', documentBody = '' }): FileAttachment => ({
       id,
       file: { name, size, type: mimeType },
@@ -48,7 +49,7 @@ const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
 
 /** What the form starts from: the stored answer, where there is one. */
 export function toAnswerValues({ questions, response }: AuditSurvey): AuditResponseDraft {
-  const responses = new Map(response?.responses?.map(stored => [stored.questionId, stored]))
+  const responses = new Map(response?.responses?.filter(Boolean).map(stored => [stored.questionId, stored]))
   const fields = questions.flatMap(question => {
     const stored = responses.get(question.id)
     return [

@@ -1,6 +1,7 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
 import type { ErrorPageOption } from '@/api/errorPageOption'
 import { type NewReaction, reactionCall } from '@/api/reactionCall'
+import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mocks/mockResponse'
 import { type Article, type ArticleRecord, type FeedItem, IContentType } from '../types/content'
 import { contentConfig } from './contentConfig'
@@ -39,9 +40,9 @@ const contentQueries = config.api.injectEndpoints({
           params: config.getContentParams(id, siteId),
           mockData: mockResponse.getContent,
         })
-        const article = data as ArticleRecord | null | undefined
+        const article = readRecord(data as ArticleRecord | null | undefined, id)
         if (article?.error?.code) return { error: { status: 403, data: article } }
-        if (!article?.id) return { error: error ?? {} }
+        if (!article) return { error: error ?? {} }
         return { data: readArticle(article) }
       },
       providesTags: (_article, _error, { id }) => [{ type: 'content', id }],

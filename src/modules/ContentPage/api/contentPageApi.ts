@@ -1,14 +1,11 @@
+import { existing } from '@/api/existing'
 import { readItems } from '@/helpers/readItems'
+import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mocks/mockResponse'
 import type { ChildPage, ContentPageDetail } from '../types/contentPage'
 import { contentPageConfig } from './contentPageConfig'
 
 const config = contentPageConfig()
-
-function readPage(answer: ContentPageDetail | null) {
-  if (!answer?.id) throw new Error('The answer holds no page')
-  return answer
-}
 
 export const contentPageApi = config.api.injectEndpoints({
   overrideExisting: true,
@@ -20,7 +17,8 @@ export const contentPageApi = config.api.injectEndpoints({
         params: config.apiParams(id),
         mockData: mockResponse.getContentPage,
       }),
-      transformResponse: readPage,
+      transformResponse: (answer: ContentPageDetail | null, _meta, { id }) =>
+        existing(readRecord(answer, id)),
       providesTags: (_page, _error, { id }) => [{ type: 'contentPage', id }],
     }),
 
@@ -29,7 +27,7 @@ export const contentPageApi = config.api.injectEndpoints({
       query: ({ id }) => ({
         url: `${config.apiPath(id)}/children`,
         method: 'GET',
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getChildrenPages,
       }),
       transformResponse: readItems<ChildPage>,

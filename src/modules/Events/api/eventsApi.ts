@@ -1,9 +1,16 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
 import { gatewayPath } from '@/api/gatewayPath'
 import { type NewReaction, reactionCall } from '@/api/reactionCall'
+import { readRecord } from '@/helpers/readRecord'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
-import type { Event, EventDetailsResult, EventPreference, EventsListArgs } from '../types/event'
+import type {
+  Event,
+  EventDetailsRecord,
+  EventDetailsResult,
+  EventPreference,
+  EventsListArgs,
+} from '../types/event'
 import { eventsConfig } from './eventsConfig'
 import { readEventDetails, readEvents, readPreferences } from './readEvents'
 
@@ -40,7 +47,7 @@ const eventQueries = config.api.injectEndpoints({
           params: config.getEventDetailsParams(id),
           mockData: mockResponse.getOne,
         })
-        const data = readEventDetails(answer, error, siteId)
+        const data = readEventDetails(readRecord(answer as EventDetailsRecord | null, id), error, siteId)
         return data ? { data } : { error: error ?? {} }
       },
       providesTags: (_result, _error, { id }) => [{ type: 'events', id }],
@@ -50,7 +57,7 @@ const eventQueries = config.api.injectEndpoints({
       query: () => ({
         url: '/v2/preferences',
         method: 'GET',
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getPreferences,
       }),
       transformResponse: readPreferences,
@@ -90,7 +97,7 @@ export const eventsApi = eventQueries.injectEndpoints({
         url: gatewayPath`/v1/events/${eventId}/user-interested`,
         method: 'POST',
         data: { isUserInterested: !isUserInterested },
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.toggleInterest,
       }),
       onQueryStarted({ eventId, isUserInterested }, { dispatch, queryFulfilled }) {

@@ -9,8 +9,8 @@ import { getTimesOn } from './eventTimes'
 /** Puts one day of the event into the user's calendar. */
 export async function downloadEvent(event: EventDetails, day: string, label: Label) {
   const { id, name, description, location, preferences } = event
-  const { start, end } = getTimesOn(day, event)
-  if (!start || !end) throw new Error('The event has no times')
+  const { start, end = start } = getTimesOn(day, event)
+  if (!start || !end) throw new Error('Nobody knows when the event begins')
 
   const url = getPublicAddress(getEventDetailsLink(id))
   await bridge.addToCalendar({

@@ -21,22 +21,22 @@ function formatTwelveHours(time: Date) {
   return `${hours % 12 || 12}:${twoDigits(time.getMinutes())}\u00A0${hours < 12 ? 'AM' : 'PM'}`
 }
 
-/** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without times. */
+/** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event that may begin at any time. */
 export function formatTimes(event: Times) {
   const { start, end } = getTimesOn(ORDINARY_DAY, event)
-  return start && end && { start: formatTwelveHours(start), end: formatTwelveHours(end) }
+  return start && { start: formatTwelveHours(start), end: end && formatTwelveHours(end) }
 }
 
 const getFrom = (label: Label) =>
   label('from (followed by a date, or date and time)', { textTransform: 'capitalize', end: 'colon' })
 
-const getTo = (label: Label) =>
-  label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' })
+const getTo = (label: Label, end: string | undefined) =>
+  end ? label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' }) + end : ''
 
 /** "From: 2:06 PM to: 7:06 PM" */
 export function describeTimes(event: Event, label: Label) {
   const times = formatTimes(event)
-  return times ? getFrom(label) + times.start + getTo(label) + times.end : ''
+  return times ? getFrom(label) + times.start + getTo(label, times.end) : ''
 }
 
 /** "From: Mon, 28/11/2022 at 2:06 PM to: 7:06 PM" */
@@ -45,5 +45,5 @@ export function describeNextDay(event: Event, label: Label, languageCode: string
   const times = formatTimes(event)
   if (!times) return day
   const at = label('at (followed by time)', { start: 'whitespace', end: 'whitespace' })
-  return getFrom(label) + day + at + times.start + getTo(label) + times.end
+  return getFrom(label) + day + at + times.start + getTo(label, times.end)
 }

@@ -1,6 +1,7 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
 import type { Received } from '@/helpers/fillMissing'
+import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mockResponse'
 import { addPictures } from './addPictures'
 import type { FacilityDataItem } from './api.types'
@@ -33,7 +34,8 @@ export const facilitiesApi = endpoints.api.injectEndpoints({
         params: endpoints.getFacilityParam(facilityId),
         mockData: mockResponse.getOneFacility,
       }),
-      transformResponse: (answer: Received<FacilityDataItem> | null) => readFacility(existing(answer)),
+      transformResponse: (answer: Received<FacilityDataItem> | null, _meta, { facilityId }) =>
+        readFacility(existing(readRecord(answer, facilityId))),
       onQueryStarted: (_facility, answer) => addPictures(answer, facility => [facility]),
       providesTags: (_facility, _error, { facilityId }) => [{ type: 'facilities', id: facilityId }],
     }),

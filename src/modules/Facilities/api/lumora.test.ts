@@ -29,11 +29,22 @@ test('screens never meet what a facility lacks, nor one facility twice', async (
   const received = [
     { id: 'cafe', title: 'Old name' },
     { id: null, title: 'Nowhere' },
-    { id: 'cafe', title: 'Café', images: null, openingHours: [{ day: null, openTime: '08:00' }] },
+    {
+      id: 'cafe',
+      title: 'Café',
+      images: null,
+      openingHours: [{ day: null, openTime: '08:00' }, { day: [null, 'Monday'] }],
+    },
   ]
   await addFault({ call: 'GET /v2/facility/list', status: 200, body: { facilities: received } })
   const { facilities } = await createAppStore().dispatch(getFacilitiesList.initiate(site)).unwrap()
   expect(facilities).toMatchObject([
-    { id: 'cafe', title: 'Café', email: '', images: [], openingHours: [{ day: [], closeTime: '' }] },
+    {
+      id: 'cafe',
+      title: 'Café',
+      email: '',
+      images: [],
+      openingHours: [{ day: [], closeTime: '' }, { day: ['Monday'] }],
+    },
   ])
 })

@@ -18,7 +18,11 @@ const EMPTY_HOURS: OpeningHoursEntry = { name: '', day: [], openTime: '', closeT
 
 export function readFacility(received: Received<FacilityDataItem>): FacilityDataItem {
   const facility = fillMissing(received, EMPTY_FACILITY)
-  return { ...facility, openingHours: fillAll(facility.openingHours, EMPTY_HOURS) }
+  const openingHours = fillAll(facility.openingHours, EMPTY_HOURS)
+  return {
+    ...facility,
+    openingHours: openingHours.map(hours => ({ ...hours, day: hours.day.filter(Boolean) })),
+  }
 }
 
 export interface FacilitiesAnswer {

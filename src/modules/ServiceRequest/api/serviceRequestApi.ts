@@ -1,6 +1,7 @@
 import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
 import type { ErrorPageOption } from '@/api/errorPageOption'
 import { existing } from '@/api/existing'
+import { readRecord } from '@/helpers/readRecord'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
   getLocalServiceRequest,
@@ -58,8 +59,8 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
         params,
         mockData: mockResponse.getOneServiceRequest,
       }),
-      transformResponse: (answer: { serviceRequest?: ReceivedRequest | null } | null) =>
-        readRequestDetails(answer?.serviceRequest),
+      transformResponse: (answer: { serviceRequest?: ReceivedRequest | null } | null, _meta, { id }) =>
+        readRequestDetails(readRecord(answer?.serviceRequest, id)),
       providesTags: (_request, _error, { id }) => [{ type: 'service_requests', id }],
     }),
 
@@ -74,7 +75,7 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
           url: endpoints.create,
           method: 'POST',
           data: toCreatePayload(request),
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error) {
           removeLocalServiceRequest(local.id)

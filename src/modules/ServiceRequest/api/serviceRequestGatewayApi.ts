@@ -44,7 +44,7 @@ export interface ServiceRequestFeedback {
 }
 
 /** The form keeps what was typed, and says itself what did not come. */
-const opts = { useErrorBoundary: false }
+const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const serviceRequestGatewayApi = api.injectEndpoints({
   overrideExisting: true,

@@ -44,7 +44,7 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
           url: gatewayPath`/v1/servicerequests/${serviceRequestId}/comment`,
           method: 'PUT',
           data: { serviceRequestId, comment: commentBody, attachments: images },
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
         })
         if (!error) return { data }
         dispatch(
@@ -63,7 +63,7 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
         method: 'GET',
         params,
         // They are fetched ahead, behind pages that need none of them.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.searchLocations,
       }),
       transformResponse: (answer: ReceivedLocation[] | null) => toLocationItems(answer),

@@ -1,4 +1,3 @@
-import { existing } from '@/api/existing'
 import { fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import type { ServiceRequestLightItem } from '../types/serviceRequestLight'
 
@@ -19,4 +18,4 @@ const noRequest: ServiceRequestLightItem = {
   attachments: [],
 }
 
-export const readRequest = (answer: ReceivedRequest | null) => fillMissing(existing(answer), noRequest)
+export const readRequest = (received: ReceivedRequest) => fillMissing(received, noRequest)

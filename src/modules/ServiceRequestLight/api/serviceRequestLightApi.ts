@@ -2,6 +2,7 @@ import { existing } from '@/api/existing'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { readItems } from '@/helpers/readItems'
+import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mocks/mockResponse'
 import type { CreateServiceRequestLightPayload, ServiceRequestLightItem } from '../types/serviceRequestLight'
 import { readRequest, type ReceivedRequest } from './readRequest'
@@ -9,7 +10,7 @@ import { readRequest, type ReceivedRequest } from './readRequest'
 const REQUESTS = '/v1/servicerequestslight'
 
 /** The screens say themselves what went wrong. */
-const opts = { useErrorBoundary: false }
+const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const serviceRequestLightApi = tolvApi.injectEndpoints({
   overrideExisting: true,
@@ -28,7 +29,8 @@ export const serviceRequestLightApi = tolvApi.injectEndpoints({
         opts,
         mockData: mockResponse.getRequest,
       }),
-      transformResponse: readRequest,
+      transformResponse: (answer: ReceivedRequest | null, _meta, { id }) =>
+        readRequest(existing(readRecord(answer, id))),
       providesTags: ['service_request_light'],
     }),
 

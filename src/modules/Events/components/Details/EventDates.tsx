@@ -54,9 +54,16 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
             icons: [{ icon: ClockIcon }],
             label: (
               <>
-                {times?.start}{' '}
-                <span className={styles.text}>{label('to (followed by a date, or date and time)')}</span>{' '}
-                {times?.end}
+                {times?.start}
+                {times?.end && (
+                  <>
+                    {' '}
+                    <span className={styles.text}>
+                      {label('to (followed by a date, or date and time)')}
+                    </span>{' '}
+                    {times.end}
+                  </>
+                )}
               </>
             ),
             hide: !times,
