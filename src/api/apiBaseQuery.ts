@@ -1,5 +1,6 @@
-import type { BaseQueryFn } from '@reduxjs/toolkit/query'
+import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query'
 import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
+import type { StoreState } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
 import type { ApiBaseQueryArgs, ApiError, ApiRequest } from './types'
@@ -26,21 +27,28 @@ async function askInTime(request: ApiRequest) {
   }
 }
 
+/** Whether someone may be reading what the call brought before. */
+function hasAnswer({ getState, queryCacheKey }: BaseQueryApi) {
+  if (!queryCacheKey) return false
+  const { api, tolvApi } = getState() as Pick<StoreState, 'api' | 'tolvApi'>
+  return [api, tolvApi].some(({ queries }) => queries[queryCacheKey]?.data !== undefined)
+}
+
 /** Whoever reads a page already must not lose it because asking again fails. */
 const keepPage = (request: ApiRequest): ApiRequest => ({
   ...request,
-  opts: { ...request.opts, useErrorBoundary: false },
+  opts: { ...request.opts, useErrorBoundary: request.opts?.useErrorBoundary ?? 'reportOnly' },
 })
 
 /** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
-  async (description, { forced: isAskedAgain }) => {
+  async (description, endpoint) => {
     if (USE_MOCK_DATA) return answerFromMock(description)
     const { url, ...details } = description
     const request = { ...details, url: baseUrl + url }
     try {
-      const { status, data } = await askInTime(isAskedAgain ? keepPage(request) : request)
+      const { status, data } = await askInTime(hasAnswer(endpoint) ? keepPage(request) : request)
       return toResult(status, data)
     } catch (error) {
       logError('A call got no answer:', url, error)

@@ -35,7 +35,10 @@ export const reactionCall = <Sent extends Reaction>(
   tag: CacheTag,
   getRequest: (reaction: Sent) => ApiBaseQueryArgs,
 ) => ({
-  query: (reaction: Sent) => ({ ...getRequest(reaction), opts: { useErrorBoundary: false } }),
+  query: (reaction: Sent): ApiBaseQueryArgs => ({
+    ...getRequest(reaction),
+    opts: { useErrorBoundary: 'reportOnly' },
+  }),
   transformResponse: readNewCounts,
   async onQueryStarted({ id, reactionType }: Sent, { dispatch, queryFulfilled }: StartedCall) {
     const change = dispatch as AppDispatch

@@ -13,7 +13,7 @@ import {
 } from './requestRecord'
 import { readResult, updateKeptResults } from './resultCache'
 import { findInFlight, sendRecord } from './sendRecord'
-import type { MockResponse } from './types'
+import type { MockResponse, RequestOptions } from './types'
 
 export interface ApiActionResult<Answer = unknown> {
   ok: boolean
@@ -40,8 +40,7 @@ interface ApiActionDescription<Args, Answer> {
   withAccessToken?: boolean | null
 }
 
-interface DispatchOptions {
-  useErrorBoundary?: boolean
+interface DispatchOptions extends Pick<RequestOptions, 'useErrorBoundary'> {
   withAccessToken?: boolean
   /** The user asks again: a question that still waits for its answer is asked anew. */
   isRetry?: boolean

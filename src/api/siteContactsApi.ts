@@ -27,7 +27,7 @@ export const siteContactsApi = tolvApi.injectEndpoints({
           url: '/v1/servicerequests/contacts',
           method: 'GET',
           params,
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
           mockData: mockResponse.getSiteContacts,
         })
         const answer = data as { data?: Received<SiteContact>[] | null } | null | undefined

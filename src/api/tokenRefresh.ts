@@ -107,7 +107,7 @@ const sendRefreshToken = (refreshToken: string) =>
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       data: { client_id: CLIENT_ID, grant_type: 'refresh_token', refresh_token: refreshToken },
       // The page that needs the session says that it could not be renewed.
-      opts: { useErrorBoundary: false },
+      opts: { useErrorBoundary: 'reportOnly' },
     }),
   )
 

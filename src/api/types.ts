@@ -3,8 +3,11 @@ export interface RequestOptions {
   withoutAccessToken?: boolean
   /** Answers the request on the device while it is offline, and keeps a copy of what a GET brings. */
   offlineMode?: boolean
-  /** `false` keeps a server error of this request off the server-error page. */
-  useErrorBoundary?: boolean
+  /**
+   * A server error of this request is reported and takes the whole page, unless this says 'reportOnly', or `false` for
+   * neither.
+   */
+  useErrorBoundary?: boolean | 'reportOnly'
   /** After so many milliseconds the server counts as one that did not answer. */
   timeLimit?: number
 }

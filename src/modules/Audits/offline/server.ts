@@ -28,7 +28,7 @@ export class CallFailed extends Error implements ApiError {
 
 /** Asks the server itself; its failures never cover what the user is typing with an error page. */
 export async function ask(send: Send, request: ApiBaseQueryArgs) {
-  const opts = { useErrorBoundary: false, ...request.opts }
+  const opts = { useErrorBoundary: 'reportOnly', ...request.opts } as const
   const { data, error } = await send({ ...request, opts, mockData: findMockAnswer(request.url) })
   if (error) throw new CallFailed(error.status, error.data)
   return data

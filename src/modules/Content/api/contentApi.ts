@@ -40,10 +40,10 @@ const contentQueries = config.api.injectEndpoints({
           params: config.getContentParams(id, siteId),
           mockData: mockResponse.getContent,
         })
-        const article = readRecord(data as ArticleRecord | null | undefined, id)
-        if (article?.error?.code) return { error: { status: 403, data: article } }
-        if (!article) return { error: error ?? {} }
-        return { data: readArticle(article) }
+        const answer = data as ArticleRecord | null | undefined
+        if (answer?.error?.code) return { error: { status: 403, data: answer } }
+        const article = readRecord(answer, id)
+        return article ? { data: readArticle(article) } : { error: error ?? {} }
       },
       providesTags: (_article, _error, { id }) => [{ type: 'content', id }],
     }),

@@ -42,7 +42,7 @@ export const loadServices =
     dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
     if (!siteId) return
     // The pages that need the services say themselves that they did not come.
-    const { ok } = await dispatch(getAvailableServices({ siteId }, { useErrorBoundary: false }))
+    const { ok } = await dispatch(getAvailableServices({ siteId }, { useErrorBoundary: 'reportOnly' }))
     if (getState().Core.context.site?.id !== siteId) return
     dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: !ok })
   }

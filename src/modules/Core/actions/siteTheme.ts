@@ -23,7 +23,7 @@ export const getTheme = createApiAction({
 export const fetchTheme =
   (hasTheme: boolean): AppThunk<Promise<Theme['settings'] | undefined>> =>
   async dispatch => {
-    const result = hasTheme ? await dispatch(getTheme({}, { useErrorBoundary: false })) : undefined
+    const result = hasTheme ? await dispatch(getTheme({}, { useErrorBoundary: 'reportOnly' })) : undefined
     return result?.ok ? (result.responseData as Theme).settings : undefined
   }
 

@@ -74,7 +74,10 @@ export const getUserContext =
     const chosenCode = isUserSelected ? currentLanguageCode : undefined
     const result = await dispatch(
       // The guard of the pages says itself that the user's data did not come.
-      requestUserContext({ currentLanguageCode: chosenCode, user }, { useErrorBoundary: false, isRetry }),
+      requestUserContext(
+        { currentLanguageCode: chosenCode, user },
+        { useErrorBoundary: 'reportOnly', isRetry },
+      ),
     )
     const isTaken = result.ok && user.isHere()
     if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })

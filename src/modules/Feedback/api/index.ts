@@ -1,4 +1,4 @@
-import type { MockResponse } from '@/api/types'
+import type { ApiBaseQueryArgs, MockResponse } from '@/api/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { CreateFeedbackPayload, FeedbackFlowPayload } from '../types/feedback'
 import type {
@@ -14,10 +14,10 @@ const feedbackPath = `/${version}/feedback`
 
 /** A list stands in its answer under a name of its own; the form around it says when it did not come. */
 const listOf = <Option extends FeedbackType>(name: string, path: string, mockData: MockResponse) => ({
-  query: () => ({
+  query: (): ApiBaseQueryArgs => ({
     url: `${feedbackPath}/${path}`,
     method: 'GET',
-    opts: { useErrorBoundary: false },
+    opts: { useErrorBoundary: 'reportOnly' },
     mockData,
   }),
   transformResponse: (answer: Record<string, (Option | null)[] | null> | null) =>
@@ -47,7 +47,7 @@ export const feedbackApi = api.injectEndpoints({
         method: 'POST',
         data,
         // The form says itself what went wrong, and keeps what was typed.
-        opts: { withoutAccessToken: !withAccessToken, useErrorBoundary: false },
+        opts: { withoutAccessToken: !withAccessToken, useErrorBoundary: 'reportOnly' },
       }),
       invalidatesTags: ['feedback'],
     }),

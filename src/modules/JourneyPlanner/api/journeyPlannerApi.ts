@@ -16,7 +16,7 @@ const readSchedule = ({ departure, arrival, ...schedule }: Received<BusSchedule>
 })
 
 /** The search keeps the stops chosen so far, and says itself what did not come. */
-const opts = { useErrorBoundary: false }
+const opts = { useErrorBoundary: 'reportOnly' } as const
 
 /** The bus timetable; every brand has it on the main API. */
 export const journeyPlannerApi = api.injectEndpoints({

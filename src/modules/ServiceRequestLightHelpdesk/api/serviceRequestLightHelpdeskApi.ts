@@ -34,7 +34,7 @@ export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
           url: gatewayPath`/v1/servicerequestslight/helpdesk/${siteId}`,
           method: 'GET',
           params: { pageNumber: pageParam, pageSize: PAGE_SIZE, ...filters },
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
           mockData: mockResponse.getPage,
         })
         if (error?.status === 403) return { data: { listData: { data: [] }, forbidden: true } }

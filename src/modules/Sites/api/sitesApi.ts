@@ -90,7 +90,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
           method: 'POST',
           data: { siteId },
           mockData: mockResponse.setInitialSiteAndContract,
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error || signal.aborted) return { error: error ?? signedOut }
         return { data: await (dispatch as AppDispatch)(afterFirstSite(siteId)) }

@@ -29,7 +29,7 @@ export function useSiteCode(onFound: (site: FoundSite) => unknown) {
   async function find(code: string, { onSite, onFailure }: Outcome) {
     handleCodeError()
     // The dialog says itself what went wrong, and the page below it is still wanted.
-    const ownLookup = getSiteByCode({ code, useErrorBoundary: false })
+    const ownLookup = getSiteByCode({ code, useErrorBoundary: 'reportOnly' })
     lookup.current = ownLookup
     const { data, error } = await ownLookup
     if (lookup.current !== ownLookup) return

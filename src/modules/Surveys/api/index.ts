@@ -38,7 +38,10 @@ export const surveysApi = surveysConfig().api.injectEndpoints({
           .map(toVendorSurvey)
         if (!isLumora()) return { data: vendorSurveys }
 
-        const own = await baseQuery({ ...getListRequest(site.siteId), opts: { useErrorBoundary: false } })
+        const own = await baseQuery({
+          ...getListRequest(site.siteId),
+          opts: { useErrorBoundary: 'reportOnly' },
+        })
         if (own.error && vendorSurveys.length === 0) return { error: own.error }
         return { data: [...vendorSurveys, ...readSurveys(own.data)] }
       },
@@ -59,7 +62,7 @@ export const surveysApi = surveysConfig().api.injectEndpoints({
         method: 'POST',
         data,
         // The answers are still there for another try.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
     }),
   }),

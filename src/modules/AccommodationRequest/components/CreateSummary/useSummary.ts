@@ -14,7 +14,7 @@ export function useSummary(values: AccommodationRequestFormValues) {
   const label = useAccommodationRequestTranslation('CreateSummary')
   const { currentLanguageCode } = useLanguage()
   const isGuestMode = useGuestRequestMode()
-  const { currentData: ownSites = [] } = useGetSitesQuery({ useErrorBoundary: false })
+  const { currentData: ownSites = [] } = useGetSitesQuery({ useErrorBoundary: 'reportOnly' })
   // The form offers every site with rooms, also those that are not among the user's own.
   const { currentData: sitesWithRooms = [] } = useGetAccommodationSitesListQuery()
   const { arrivalDate, departureDate } = values.dateFields

@@ -38,7 +38,7 @@ export const accountApi = api.injectEndpoints({
         method: 'GET',
         params,
         // The forms go on without it, or say that it failed; on the account page it is a side matter.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getIdentityContext,
       }),
       transformResponse: (answer: IdentityContextAnswer | undefined) => ({
@@ -58,7 +58,7 @@ export const accountApi = api.injectEndpoints({
         method: 'GET',
         params,
         mockData: mockResponse.checkEmailExists,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
       providesTags: ['email'],
     }),
@@ -68,7 +68,7 @@ export const accountApi = api.injectEndpoints({
         url: '/v1/support/email',
         method: 'POST',
         data,
-        opts: { withoutAccessToken: !isLoggedIn(), useErrorBoundary: false },
+        opts: { withoutAccessToken: !isLoggedIn(), useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.sendSupportEmail,
       }),
     }),
@@ -78,13 +78,17 @@ export const accountApi = api.injectEndpoints({
         url: '/v2/identity/userregioncode',
         method: 'POST',
         data,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.setUserRegionCode,
       }),
     }),
 
     deleteAccount: build.mutation<unknown, void>({
-      query: () => ({ url: '/v2/user/deleteuser', method: 'DELETE', opts: { useErrorBoundary: false } }),
+      query: () => ({
+        url: '/v2/user/deleteuser',
+        method: 'DELETE',
+        opts: { useErrorBoundary: 'reportOnly' },
+      }),
       transformErrorResponse: ({ status }) => ({ httpStatusCode: status }),
       invalidatesTags: ['account'],
     }),

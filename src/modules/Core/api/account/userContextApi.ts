@@ -29,7 +29,7 @@ export const userContextApi = api.injectEndpoints({
           method: 'GET',
           mockData: mockResponse.getUserContext,
           // Its pages show what the client knows of the user already.
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error) return { error }
         const answer = data as UserContext
@@ -46,7 +46,7 @@ export const userContextApi = api.injectEndpoints({
         method: 'POST',
         data,
         // The dialog that saves says so itself, and elsewhere the change is a side matter.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.updateUserContext,
       }),
       invalidatesTags: ['userContext'],

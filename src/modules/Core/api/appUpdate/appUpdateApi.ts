@@ -20,7 +20,7 @@ export const appUpdateApi = tolvApi.injectEndpoints({
           method: 'GET',
           params: { ...request },
           // Who can't be told of an update works on with what they have.
-          opts: { useErrorBoundary: false },
+          opts: { useErrorBoundary: 'reportOnly' },
           mockData: mockResponse.getAppVersion,
         })
         if (error) return { error }

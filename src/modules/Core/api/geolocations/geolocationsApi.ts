@@ -25,7 +25,7 @@ export const geolocationsApi = table.injectEndpoints({
           headers: { RegionCode: 'EU' },
           mockData: mockResponse.getGeographies,
           // The pages that need the list say themselves that it did not come.
-          opts: { useErrorBoundary: false, timeLimit: START_UP_PATIENCE },
+          opts: { useErrorBoundary: 'reportOnly', timeLimit: START_UP_PATIENCE },
         })
         if (error) return { error }
         const answer = data as GeographiesAnswer | undefined

@@ -29,7 +29,7 @@ export const guestUserApi = api.injectEndpoints({
           url: '/v3/registrations/guestusers',
           method: 'POST',
           data,
-          opts: { withoutAccessToken: true, useErrorBoundary: false },
+          opts: { withoutAccessToken: true, useErrorBoundary: 'reportOnly' },
           mockData: mockResponse.registerGuestUser,
         })
         const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }
@@ -46,7 +46,7 @@ export const guestUserApi = api.injectEndpoints({
         method: 'POST',
         data,
         mockData: mockResponse.convertGuest,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
       transformErrorResponse: ({ status, data }) => ({
         status,

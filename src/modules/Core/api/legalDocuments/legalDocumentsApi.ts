@@ -10,7 +10,7 @@ import { getLegalDocsConfig } from '../coreConfig'
 const { api, apiVersion } = getLegalDocsConfig()
 
 /** Every page waits for them, and none stays closed because they do not come. */
-const opts = { useErrorBoundary: false, timeLimit: START_UP_PATIENCE }
+const opts = { useErrorBoundary: 'reportOnly', timeLimit: START_UP_PATIENCE } as const
 
 interface Acknowledgements {
   acknowledgements: LegalAcknowledgement[]
@@ -68,7 +68,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         url: `/${apiVersion}${gatewayPath`/legaldocuments/${id}`}`,
         method: 'GET',
         // The access rules lead to it, so the full error page would come back with every page.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getOneLegalDocument,
       }),
       transformResponse: toHtml,
@@ -81,7 +81,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         method: 'GET',
         params: { geoCode },
         // Its page offers to ask again, also to readers for whom home is closed.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getOneLegalDocument,
       }),
       transformResponse: toHtml,
@@ -94,7 +94,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         method: 'POST',
         data: { documentId, acknowledgedOn: toIsoDateString(new Date()) },
         mockData: mockResponse.acknowledgeLegalDoc,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
       // Fetching them again takes the page off the screen, which has to tell of a failure.
       invalidatesTags: (_result, error) => (error ? [] : ['acknowledgments']),

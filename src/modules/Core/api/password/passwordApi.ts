@@ -17,7 +17,7 @@ export const passwordApi = coreConfig().api.injectEndpoints({
         method: 'POST',
         data: { email, code: APP_NAME },
         mockData: mockResponse.setUserRegionCode,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
     }),
 
@@ -27,7 +27,7 @@ export const passwordApi = coreConfig().api.injectEndpoints({
         method: 'PUT',
         data: { id, securityCode, password, code: APP_NAME },
         mockData: mockResponse.setUserRegionCode,
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
       }),
     }),
   }),

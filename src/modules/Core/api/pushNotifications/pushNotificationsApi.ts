@@ -13,7 +13,7 @@ type UnregistrationRequest = Pick<PushRegistrationRequest, 'installationId' | 'a
 const { api, registerUrl, unregisterUrl } = getPushNotificationsConfig()
 
 /** The record tells support how it went; the user's page has nothing to do with it. */
-const opts = { useErrorBoundary: false }
+const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const pushNotificationsApi = api.injectEndpoints({
   overrideExisting: true,

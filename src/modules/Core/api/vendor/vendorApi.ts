@@ -20,7 +20,7 @@ export const vendorApi = tolvApi.injectEndpoints({
         method: 'POST',
         data: { id: userId, email, firstName, lastName },
         // The vendor's page is on screen already, and does without.
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.postVendorCode,
       }),
     }),

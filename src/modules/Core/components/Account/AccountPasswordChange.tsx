@@ -37,7 +37,7 @@ export default function AccountPasswordChange() {
     }
     const oldPassword = asksCurrentPassword ? { old_password: currentPassword } : undefined
     const { ok, responseData } = await dispatch(
-      changePassword({ password, ...oldPassword }, { useErrorBoundary: false }),
+      changePassword({ password, ...oldPassword }, { useErrorBoundary: 'reportOnly' }),
     )
     if (!ok && (responseData as { Detail?: string } | null)?.Detail === WRONG_PASSWORD) {
       setError('currentPassword', { message: label('Ref: Old password does not match') })

@@ -42,7 +42,7 @@ export function useRegistration() {
 
   async function send({ email, firstName, lastName, password }: AccountForm) {
     const { ok } = await dispatch(
-      register({ email, firstName, lastName, password }, { useErrorBoundary: false }),
+      register({ email, firstName, lastName, password }, { useErrorBoundary: 'reportOnly' }),
     )
     setHasFailed(!ok)
     if (!ok) return

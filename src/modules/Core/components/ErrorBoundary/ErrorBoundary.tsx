@@ -57,7 +57,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   serverErrorHandler({ status, request }: ApiResponse) {
     const serverErrorId = crypto.randomUUID()
-    this.setState({ serverErrorId })
+    if (request.opts?.useErrorBoundary !== 'reportOnly') this.setState({ serverErrorId })
     this.props.appInsights.trackException(
       {
         id: serverErrorId,

@@ -5,7 +5,7 @@ const WELCOME_PICTURE = 1
 
 /** The site's own welcome picture, when it has one that can be loaded. */
 export function useSiteWelcomeImage(site?: { id: string } | null) {
-  const { data: sites } = useGetSitesQuery({ useErrorBoundary: false })
+  const { data: sites } = useGetSitesQuery({ useErrorBoundary: 'reportOnly' })
   const images = sites?.find(({ id }) => id === site?.id)?.images
   return { welcomeWidgetImage: useImage(images?.[WELCOME_PICTURE]) }
 }

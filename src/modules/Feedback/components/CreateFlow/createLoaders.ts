@@ -14,7 +14,7 @@ export const createLoaders = (dispatch: AppDispatch): FeedbackFlowLoaders => ({
   getAreaTypes: () => dispatch(getAreaTypes.initiate(undefined, fresh)).unwrap(),
   getSubjectTypes: () => dispatch(getSubjectTypes.initiate(undefined, fresh)).unwrap(),
   getSites: async () => {
-    const sites = await dispatch(getSites.initiate({ useErrorBoundary: false }, fresh)).unwrap()
+    const sites = await dispatch(getSites.initiate({ useErrorBoundary: 'reportOnly' }, fresh)).unwrap()
     return sites.toSorted((a, b) => (a.name < b.name ? -1 : Number(a.name > b.name)))
   },
 })

@@ -27,7 +27,7 @@ export default function ProductsList(kept: KeptChoices) {
   const { day, items, filtering, handleFilteringChange } = choice
   // Products are shown also without their facility.
   const siteId = useSite()?.id ?? ''
-  const { currentData: facilities } = useGetFoodFacilitiesQuery({ siteId, useErrorBoundary: false })
+  const { currentData: facilities } = useGetFoodFacilitiesQuery({ siteId, useErrorBoundary: 'reportOnly' })
   const facility = facilities?.find(({ id }) => id === facilityId)
 
   const [isSearching, setIsSearching] = useState(false)

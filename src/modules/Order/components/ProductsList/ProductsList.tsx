@@ -21,7 +21,7 @@ export default function ProductsList() {
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const query = useGetMenusQuery({ siteId, menuDate: date })
   // Products are shown also without their facility.
-  const { currentData: site } = useGetFacilitiesListQuery({ siteId, useErrorBoundary: false })
+  const { currentData: site } = useGetFacilitiesListQuery({ siteId, useErrorBoundary: 'reportOnly' })
   const facility = site?.facilities.find(({ id }) => id === facilityId)
 
   const facilityName = facility?.title

@@ -27,7 +27,7 @@ export function MenusWidget() {
   const today = useToday()
   const [chosenDay, setChosenDay] = useState(getStoredDay)
   const day = getComingDay(chosenDay, today)
-  const query = useFacilityMenuList(day, { useErrorBoundary: false })
+  const query = useFacilityMenuList(day, { useErrorBoundary: 'reportOnly' })
   const { menusVisits } = useMenusVisits(useSite()?.id ?? '')
   const isMenuSide = useAppSelector(({ Core: { services } }) =>
     isOnMenuSide(services.list, !hasNavigationEnabled(services.list, SERVICE.FOOD_ORDER)),
