@@ -15,10 +15,11 @@ async function getImageWithOthers(id: string) {
     return getAvailableImages(ids)
   })
   const images = await nextImages
-  return images.find(image => image.id === id)
+  const image = images.find(image => image.id === id)
+  return { id, address: image && (await toImageAddress(image.content)) }
 }
 
-const underway = new Map<string, Promise<ImageSource | undefined>>()
+const underway = new Map<string, ReturnType<typeof getImageWithOthers>>()
 
 /** Places that show the same image wait for one answer, also those that come a moment later. */
 function getImage(id: string) {
@@ -29,11 +30,11 @@ function getImage(id: string) {
 
 /** The address of an image, once it is here; one that can't be had stays absent. */
 export function useImage(id: string | undefined) {
-  const [image, setImage] = useState<ImageSource>()
+  const [image, setImage] = useState<Awaited<ReturnType<typeof getImage>>>()
 
   useEffect(() => {
     if (id) getImage(id).then(setImage, () => undefined)
   }, [id])
 
-  return image && image.id === id ? toImageAddress(image.content) : undefined
+  return image?.id === id ? image?.address : undefined
 }

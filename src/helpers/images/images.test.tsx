@@ -40,6 +40,21 @@ test('without an answer the pictures that the device keeps still show', async ()
   await expect.poll(() => result.current).toEqual([undefined, `data:image/png;base64, ${PNG}`])
 })
 
+test('a drawing shows without what could hold up the page', async () => {
+  const filter = '<filter id="a"><feGaussianBlur/></filter>'
+  const content = encodeBase64(`<svg>${filter}<title>Žirafa &amp;&nbsp;Co</title></svg>`)
+  answerWith([{ id: 'e', mimeType: 'image/svg+xml', content }])
+  const { result } = await renderHook(() => useImage('e'))
+  await expect.poll(() => result.current).toBeDefined()
+  const shown = new DOMParser().parseFromString(
+    decodeURIComponent(result.current!.replace(/^[^,]*,/, '')),
+    'image/svg+xml',
+  )
+  expect(shown.documentElement.outerHTML).toBe(
+    '<svg xmlns="http://www.w3.org/2000/svg"><title>Žirafa &amp;\u00A0Co</title></svg>',
+  )
+})
+
 test('places that show the same picture share its request, whenever they come', async () => {
   const getAskedIds = answerWith([{ id: 'd', mimeType: 'image/jpeg', content: '/9j/' }])
   const answer = vi.mocked(apiClient.get).getMockImplementation()!
@@ -71,7 +86,8 @@ test.each([
     encodeBase64(`data:image/png;base64,${PNG}`),
     PNG,
   ],
-  ['a damaged drawing stays as it is', 'image/svg+xml', '%', 'data:image/svg+xml;base64, %'],
+  ['a damaged drawing is none', 'image/svg+xml', '%', ''],
+  ['a drawing that nobody can check is none', '', 'data:image/S\nVG+xml,%3Csvg%3E', ''],
 ])('%s', async (_name, mimeType, content, expected) => {
   const id = crypto.randomUUID()
   answerWith([{ id, mimeType, content }])

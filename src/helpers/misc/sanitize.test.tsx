@@ -8,6 +8,7 @@ describe('HTML from outside', () => {
     ['event handlers', '<img src="/a.png" alt="A" onerror="alert(1)">', '<img src="/a.png" alt="A">'],
     ['a picture that says nothing', '<img src="/a.png" alt="">', '<img src="/a.png" alt="">'],
     ['script addresses', '<a href="java&#10;script:alert(1)">x</a>', '<a>x</a>'],
+    ['drawings in addresses', '<img src="data:image/\nSVG+xml,%3Csvg%3E" alt="A">', '<img alt="A">'],
     ['data addresses in links', '<a href="data:text/html,<script>alert(1)</script>">x</a>', '<a>x</a>'],
     ['allowed addresses', '<a href="mailto:a@b.example">x</a>', '<a href="mailto:a@b.example">x</a>'],
     ['link targets', '<a href="/a" target="_top" class="b" id="c">x</a>', '<a href="/a">x</a>'],
@@ -32,7 +33,7 @@ describe('HTML from outside', () => {
 
 describe('drawings from outside', () => {
   test.each([
-    ['shapes', '<path d="M0 0h4" fill="url(#g)" stroke-width="2"></path>', undefined],
+    ['shapes', '<path d="M0 0h4" fill="rgb(1, 2, 3)" stroke-width="2"></path>', undefined],
     ['scripts', '<script>alert(1)</script>', ''],
     ['event handlers', '<path onload="alert(1)" d="M0 0"></path>', '<path d="M0 0"></path>'],
     ['style sheets', '<style>@import "//a.example"</style>', ''],
@@ -40,6 +41,12 @@ describe('drawings from outside', () => {
     ['references to other files', '<use href="//a.example/b.svg#c"></use>', ''],
     ['animations', '<animate attributeName="href" to="javascript:alert(1)"></animate><set to="x"></set>', ''],
     ['pages inside', '<foreignObject><iframe src="//a.example"></iframe></foreignObject>', ''],
+    [
+      'what reaches the page around it',
+      '<g class="a" overflow="visible" tabindex="0" data-brand="b"></g>',
+      '<g></g>',
+    ],
+    ['filters', '<filter><feFlood></feFlood></filter><g filter="url(#f)"></g>', '<g></g>'],
     [
       'paint from outside',
       '<path fill="url(//a.example)" mask="image-set(\'//a.example\')" stroke="u\\72l(//a.example)" d="M0 0"></path>',
@@ -57,6 +64,41 @@ describe('drawings from outside', () => {
   )
 })
 
+describe('what a drawing defines once and uses often', () => {
+  const read = (content: string) => sanitizeSvg(`<svg>${content}</svg>`).replaceAll(/drawing\d+-/g, '')
+
+  test.each([
+    ['a clip', '<clipPath id="a"><path></path></clipPath><g clip-path="url(#a)"></g>'],
+    [
+      'a mask that fades',
+      '<linearGradient id="a"></linearGradient><mask id="b"><path fill="url(#a)"></path></mask><g style="mask:url(#b)"></g>',
+    ],
+    ['a mask in a clipped group', '<clipPath id="a"></clipPath><g clip-path="url(#a)"><mask></mask></g>'],
+    ['hatching', '<pattern id="a"></pattern><path fill="url(#a)"></path>'],
+    [
+      'gradients of the same colours',
+      '<linearGradient id="a"></linearGradient><radialGradient href="#a"></radialGradient>',
+    ],
+  ])('%s stays', (_name, content) => expect(read(content)).toBe(`<svg>${content}</svg>`))
+
+  test.each([
+    ['inside another', '<mask id="a"></mask><mask><g mask="url(#a)"></g></mask>'],
+    ['of another kind', '<pattern id="a"></pattern><clipPath><g style="fill:URL( \'#a\' )"></g></clipPath>'],
+    ['on another itself', '<clipPath id="a"></clipPath><clipPath clip-path="url(#a"></clipPath>'],
+    ['handed down to another', '<marker id="a"></marker><g marker-mid="url(#a)"><marker></marker></g>'],
+    [
+      'under the id of a gradient',
+      '<mask id="a"></mask><linearGradient id="a"></linearGradient><mask mask="url(#a)"></mask>',
+    ],
+    ['under another spelling', '<pattern id="a"></pattern><g fill="url(#%61)"><pattern></pattern></g>'],
+  ])('one %s goes', (_name, content) => expect(read(content)).not.toMatch(/url/i))
+
+  test('two drawings with the same ids keep their own', () => {
+    const drawing = '<svg><clipPath id="a"></clipPath><g clip-path="url(#a)"></g></svg>'
+    expect(sanitizeSvg(drawing)).not.toBe(sanitizeSvg(drawing))
+  })
+})
+
 test.each([
   ['<svg width="20" height="20"><g/></svg>', '<svg width="20" height="20"><g/></svg>'],
   ['<svg width="48" height="20" stroke-width="2">', '<svg viewBox="0 0 48 20" stroke-width="2">'],
@@ -65,3 +107,10 @@ test.each([
 ])('a drawing larger than its place can shrink: %s', (svg, expected) =>
   expect(normaliseSvgSize(svg)).toBe(expected),
 )
+
+test('a text of nothing but beginnings takes no time', () => {
+  const beginnings = '<svg '.repeat(40_000)
+  const start = performance.now()
+  expect(normaliseSvgSize(beginnings)).toBe(beginnings)
+  expect(performance.now() - start).toBeLessThan(1000)
+})

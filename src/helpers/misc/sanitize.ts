@@ -1,5 +1,7 @@
 import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
+import { isDrawingAddress } from '../images/isDrawingAddress'
 import { filterStyle, HTML_STYLES, SELF_CONTAINED, SVG_STYLES, type StyleRules } from './styleRules'
+import { untangleDrawing } from './untangleDrawing'
 import { words } from './words'
 
 interface AllowList {
@@ -24,11 +26,13 @@ const HTML_ALLOWED: AllowList = {
 /** Web, mail and phone addresses, and those without a scheme. */
 const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i
 
+/** Eighty plain blurs on one news picture hold up the page, so no filter stays. */
 const SVG_CONFIG: Config = {
-  USE_PROFILES: { svg: true, svgFilters: true },
+  USE_PROFILES: { svg: true },
   FORBID_TAGS: words(`
-    a audio canvas image feimage style use video
+    a audio canvas filter image style use video
     animate animatecolor animatemotion animatetransform mpath set`),
+  FORBID_ATTR: words('class filter overflow tabindex'),
   ALLOW_DATA_ATTR: false,
 }
 
@@ -57,18 +61,33 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
     const allowed = [...(attributes['*'] ?? []), ...(attributes[element.nodeName.toLowerCase()] ?? [])]
     const isStyle = attribute.attrName === 'style'
     if (isStyle) attribute.attrValue = filterStyle(attribute.attrValue, styles)
-    attribute.keepAttr = allowed.includes(attribute.attrName) && !(isStyle && !attribute.attrValue)
+    // A drawing in the address of a picture would get past the check of drawings.
+    const isUseless = isStyle ? !attribute.attrValue : isDrawingAddress(attribute.attrValue)
+    attribute.keepAttr = allowed.includes(attribute.attrName) && !isUseless
   })
 }
 
-/** A drawing from outside that only draws: nothing in it runs, moves or fetches. */
-export const sanitizeSvg = (svg: string) =>
-  purify(svg, SVG_CONFIG, (_element, attribute) => {
+function readDrawing(svg: string) {
+  const template = document.createElement('template')
+  template.innerHTML = purify(svg, SVG_CONFIG, (_element, attribute) => {
     if (attribute.attrName === 'style') attribute.attrValue = filterStyle(attribute.attrValue, SVG_STYLES)
     const { attrName, attrValue } = attribute
     const isOutside = attrName.endsWith('href') && !attrValue.startsWith('#')
     attribute.keepAttr = !isOutside && SELF_CONTAINED.test(attrValue)
   })
+  const drawing = template.content.querySelector('svg')
+  if (drawing) untangleDrawing(drawing)
+  return drawing
+}
+
+/** A drawing from outside that only draws: nothing in it runs, moves, fetches or holds up the page. */
+export const sanitizeSvg = (svg: string) => readDrawing(svg)?.outerHTML ?? ''
+
+/** The same drawing as a file, for the address of a picture. */
+export function toSvgFile(svg: string) {
+  const drawing = readDrawing(svg)
+  return drawing ? new XMLSerializer().serializeToString(drawing) : ''
+}
 
 const DEFAULT_SIDE = 32
 
@@ -79,7 +98,7 @@ function readSide(svgTag: string, name: string) {
 
 /** Lets a drawing that is larger than its place shrink to it. */
 export const normaliseSvgSize = (svg: string, max = DEFAULT_SIDE) =>
-  svg.replace(/<svg\b[^>]*>/i, tag => {
+  svg.replace(/<svg\b[^<>]*>/i, tag => {
     const width = readSide(tag, 'width')
     const height = readSide(tag, 'height')
     if (width <= max && height <= max) return tag

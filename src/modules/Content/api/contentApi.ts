@@ -43,7 +43,7 @@ const contentQueries = config.api.injectEndpoints({
         const answer = data as ArticleRecord | null | undefined
         if (answer?.error?.code) return { error: { status: 403, data: answer } }
         const article = readRecord(answer, id)
-        return article ? { data: readArticle(article) } : { error: error ?? {} }
+        return article ? { data: await readArticle(article) } : { error: error ?? {} }
       },
       providesTags: (_article, _error, { id }) => [{ type: 'content', id }],
     }),

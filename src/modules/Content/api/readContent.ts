@@ -28,9 +28,9 @@ export function readFeed(answer: unknown): FeedItem[] {
   }))
 }
 
-export const readArticle = (record: ArticleRecord): Article => ({
+export const readArticle = async (record: ArticleRecord): Promise<Article> => ({
   ...readItem(record),
-  mainImage: getRecordAddress(record.images?.[0]),
+  mainImage: await getRecordAddress(record.images?.[0]),
   markdown: record.markdownDecoded ? (record.markdown ?? '') : '',
   siteIds: readSiteIds(record.sites),
 })

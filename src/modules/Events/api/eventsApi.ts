@@ -47,7 +47,8 @@ const eventQueries = config.api.injectEndpoints({
           params: config.getEventDetailsParams(id),
           mockData: mockResponse.getOne,
         })
-        const data = readEventDetails(readRecord(answer as EventDetailsRecord | null, id), error, siteId)
+        const record = readRecord(answer as EventDetailsRecord | null, id)
+        const data = await readEventDetails(record, error, siteId)
         return data ? { data } : { error: error ?? {} }
       },
       providesTags: (_result, _error, { id }) => [{ type: 'events', id }],

@@ -23,8 +23,8 @@ test.each([
   ['another site', [{ id: 'mill' }], true],
   ['this site by its id alone', ['mill', SITE], false],
   ['another site by its id alone', ['mill'], true],
-])('an event of %s', (_name, sites, onDifferentSite) => {
-  expect(readEventDetails({ id: 'a', sites }, undefined, SITE)).toMatchObject({
+])('an event of %s', async (_name, sites, onDifferentSite) => {
+  expect(await readEventDetails({ id: 'a', sites }, undefined, SITE)).toMatchObject({
     eventDetails: { id: 'a' },
     onDifferentSite,
   })
@@ -37,8 +37,8 @@ test.each([
   ['403', undefined, { status: 403 }, { notFound: false, permissionDenied: true }],
   ['403 with a code', undefined, { status: 403, data: hidden }, { permissionDenied: 'SITE_HIDDEN' }],
   ['a code', hidden, undefined, { notFound: false, permissionDenied: 'SITE_HIDDEN' }],
-])('%s is an answer: there is no such event for this user', (_name, answer, error, result) => {
-  const details = readEventDetails(answer, error, SITE)
+])('%s is an answer: there is no such event for this user', async (_name, answer, error, result) => {
+  const details = await readEventDetails(answer, error, SITE)
   expect(details).toMatchObject(result)
   expect(details).not.toHaveProperty('eventDetails')
 })
@@ -48,4 +48,4 @@ test.each([
   ['500, whatever it says', { status: 500, data: hidden }],
   ['no connection', {}],
   ['an empty answer', undefined],
-])('%s is none', (_name, error) => expect(readEventDetails(null, error, SITE)).toBeUndefined())
+])('%s is none', async (_name, error) => expect(await readEventDetails(null, error, SITE)).toBeUndefined())

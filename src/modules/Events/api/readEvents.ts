@@ -38,19 +38,19 @@ export function readEvents(answer: unknown): Event[] {
   return readItems(events).map(record => ({ ...readEvent(record), imageId: record.images?.[0] ?? undefined }))
 }
 
-const readDetails = (record: EventDetailsRecord): EventDetails => ({
+const readDetails = async (record: EventDetailsRecord): Promise<EventDetails> => ({
   ...readEvent(record),
-  mainImage: getRecordAddress(record.images?.[0]),
+  mainImage: await getRecordAddress(record.images?.[0]),
   markdown: record.markdownDecoded ? (record.markdown ?? '') : '',
   link: { url: record.link?.url ?? '', text: record.link?.text ?? '' },
 })
 
 /** The event, or why there is none for this user; undefined when the server did not really answer. */
-export function readEventDetails(
+export async function readEventDetails(
   answer: unknown,
   error: ApiError | undefined,
   siteId: string,
-): EventDetailsResult | undefined {
+): Promise<EventDetailsResult | undefined> {
   const record = (error ? error.data : answer) as EventDetailsRecord | null | undefined
   const notFound = error?.status === 400
   const isServerError = Number(error?.status) >= 500
@@ -58,7 +58,7 @@ export function readEventDetails(
   if (notFound || permissionDenied) return { notFound, permissionDenied, onDifferentSite: false }
   if (error || !record) return undefined
   return {
-    eventDetails: readDetails(record),
+    eventDetails: await readDetails(record),
     onDifferentSite: isOfOtherSite(readSiteIds(record.sites), siteId),
     notFound,
     permissionDenied,

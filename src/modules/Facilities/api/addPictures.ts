@@ -17,11 +17,15 @@ export const addPictures = <Data>(
       const ids = new Set(getFacilities(data).flatMap(({ images: [first] }) => first || []))
       if (ids.size === 0) return
       const images = await getAvailableImages([...ids])
-      const contents = new Map(images.map(({ id, content }) => [id, content]))
+      const addresses = new Map(
+        await Promise.all(
+          images.map(async ({ id, content }) => [id, await toImageAddress(content)] as const),
+        ),
+      )
       updateCachedData(current => {
         for (const facility of getFacilities(current)) {
-          const content = contents.get(facility.images[0] ?? '')
-          if (content) facility.imageInfo = { src: toImageAddress(content), alt: facility.title }
+          const src = addresses.get(facility.images[0] ?? '')
+          if (src) facility.imageInfo = { src, alt: facility.title }
         }
       })
     },
