@@ -2,7 +2,7 @@ import '@fontsource/open-sans/400.css'
 import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
 import { createRoot } from 'react-dom/client'
-import { forgetEarlyAnswers, takeOverAsking } from '@/api/earlyAnswers'
+import { takeOverAsking } from '@/api/earlyAnswers'
 import { ERROR_CODES } from '@/config/constants'
 import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
@@ -22,6 +22,7 @@ import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
 import { Root } from '@/startup/Root'
 import { readStoredState, trustStoredUser } from '@/startup/storedState'
+import { waitForGateway } from '@/startup/waitForGateway'
 import { createAppStore } from '@/store/createAppStore'
 import { logError } from '@/telemetry/logError'
 
@@ -36,17 +37,16 @@ async function prepare() {
   const lastVisit = await atMostTenSeconds(readLastVisit())
   const store = createAppStore(lastVisit?.initialState)
   const firstAnswers = prefetchFirstAnswers(store)
+  const forcedUpdate = checkForcedUpdate(store)
 
   const registry = getModuleRegistry()
   registry.init()
   await registry.setupFromServices(lastVisit?.services ?? [])
-  await refreshUserContext(store)
+  await waitForGateway(store, [firstAnswers, forcedUpdate, refreshUserContext(store)])
   if (lastVisit) trustStoredUser(store, lastVisit)
   followLanguage(store)
   await dressPage(store)
-  await checkForcedUpdate(store)
-  await atMostTenSeconds(Promise.all([firstScreen, firstAnswers]))
-  forgetEarlyAnswers()
+  await atMostTenSeconds(firstScreen)
 
   return { store, errors: lastVisit ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }

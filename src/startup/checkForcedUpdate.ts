@@ -1,11 +1,11 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from '@/helpers/history'
+import { untilNothingIsTyped } from '@/helpers/hooks/useUnsentInput'
 import { appUpdateApi } from '@/modules/Core/api/appUpdate/appUpdateApi'
 import { pagePaths } from '@/modules/Core/config'
 import { getAppId } from '@/modules/Core/helpers/getAppId'
 import { bridge } from '@/native'
 import type { AppStore } from '@/store/types'
-import { atMostTenSeconds } from './atMostTenSeconds'
 
 async function askForUpdate({ dispatch }: AppStore) {
   const { version: appVersion } = await bridge.app.info()
@@ -18,6 +18,8 @@ async function askForUpdate({ dispatch }: AppStore) {
 export async function checkForcedUpdate(store: AppStore) {
   const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
   if (!bridge.isNative() || regionCode?.length !== 2) return
-  const update = await atMostTenSeconds(askForUpdate(store)).catch(() => undefined)
-  if (update === 'Force') history.push(pagePaths.AppUpdate)
+  const update = await askForUpdate(store).catch(() => undefined)
+  if (update !== 'Force') return
+  await untilNothingIsTyped()
+  history.push(pagePaths.AppUpdate)
 }

@@ -40,12 +40,14 @@ test('the user’s language is back before anybody asks the account for it, unle
   expect(accept(true)?.currentLanguageCode).toBe('de-DE')
 })
 
-test('a token that can be renewed keeps who the user is and how they signed in, and nothing else', () => {
+test('a token that can be renewed keeps who signed in, how, and for which site, and nothing else of them', () => {
   localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(EARLIER))
   localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, 'still good')
   const user = { ...defaultState.user, username: 'guest_user', isGuest: true, firstName: 'Guest' }
-  const { Core } = acceptStoredState({ Core: entry({ ...defaultState, user }) })
+  const services = { list: [{ name: 'Event' }], visited: [] }
+  const { Core } = acceptStoredState({ Core: entry({ ...defaultState, user, services }) })
   expect(Core?.user).toMatchObject({ username: 'guest_user', isGuest: true, firstName: '' })
+  expect(Core?.services).toEqual(services)
 })
 
 test('members that a stored state lacks are filled in, so that every screen can open', () => {
@@ -53,5 +55,5 @@ test('members that a stored state lacks are filled in, so that every screen can 
   const Core = entry({ user: null, services: { list: null }, context: { theme: null } })
   const Shared = entry({ language: { currentLanguageCode: null }, geographies: {} })
   const accepted = acceptStoredState({ Core, Shared } as unknown as Parameters<typeof acceptStoredState>[0])
-  expect(accepted).toEqual({ Core: defaultState, Shared: sharedDefaultState })
+  expect(accepted).toMatchObject({ Core: defaultState, Shared: sharedDefaultState })
 })

@@ -1,6 +1,7 @@
-import { hasRefreshToken, isAccessTokenValid, isLoggedIn } from '@/api/isLoggedIn'
+import { hasRefreshToken, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
+import { hasLastUser, isLastUser } from '@/modules/Core/helpers/lastUser'
 import { readSignInKind } from '@/modules/Core/helpers/signInKind'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
@@ -18,10 +19,12 @@ const isTokenTrusted = () =>
   Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL)) > Date.now() || isLoggedIn()
 
 /** The account doesn't tell how its user signed in, so this outlives the token: it may only have to be renewed. */
-const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']): CoreState => ({
-  ...defaultState,
+const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']) => ({
   user: { ...defaultState.user, username, isGuest, isSSOUser },
 })
+
+/** The services of the user's site serve until the new ones are here. */
+const keepSite = ({ access, context, services }: CoreState) => ({ access, context, services })
 
 type Slice = Record<string, unknown>
 
@@ -47,17 +50,26 @@ function completeState<State extends object>(stored: State, defaults: State): St
   return Object.fromEntries(completed) as State
 }
 
+/** A stored state of this version, and whether its user has got further than signing in. */
+function readCoreState(data: CoreState): CoreState {
+  const state = completeState(data, defaultState)
+  return { ...state, access: { ...state.access, isReturning: Boolean(state.user.contract) } }
+}
+
 /** The part of what the last visit left that this one may start from; the user's language comes with the user. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
   if (Shared?.data && Shared.version === sharedCacheVersion)
     accepted.Shared = completeState(Shared.data, sharedDefaultState)
-  if (Core?.data && Core.version === coreCacheVersion && isTokenTrusted()) {
-    accepted.Core = completeState(Core.data, defaultState)
-    const { user } = accepted.Core
-    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user })
-  } else if (Core?.data && hasRefreshToken()) {
-    accepted.Core = keepIdentity(completeState(Core.data, defaultState).user)
+  if (!Core?.data) return accepted
+  const isOfThisVersion = Core.version === coreCacheVersion
+  const state = readCoreState(Core.data)
+  if (isOfThisVersion && isTokenTrusted()) {
+    accepted.Core = state
+    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user: state.user })
+  } else if (hasRefreshToken()) {
+    const site = isOfThisVersion ? keepSite(state) : undefined
+    accepted.Core = { ...defaultState, ...site, ...keepIdentity(state.user) }
   }
   return accepted
 }
@@ -68,20 +80,27 @@ const withSignInKind = (state = defaultState): CoreState => ({
   user: { ...state.user, ...readSignInKind() },
 })
 
+/** What the user before has left may not be cleared away yet. */
+function isOfThisUser({ userId, data }: PersistedEntry<CoreState>) {
+  const isNamed = userId && hasLastUser()
+  return !isNamed || isLastUser({ username: userId, isGuest: data?.user?.isGuest })
+}
+
 export async function readStoredState() {
-  const [Core, Shared] = await Promise.all([
+  const [storedCore, Shared] = await Promise.all([
     readPersistedEntry<CoreState>('Core'),
     readPersistedEntry<SharedState>('Shared'),
   ])
+  const Core = storedCore && isOfThisUser(storedCore) ? storedCore : undefined
   const services: AvailableService[] = Core?.data?.services?.list ?? []
   const initialState = acceptStoredState({ Core, Shared })
   if (hasRefreshToken()) initialState.Core = withSignInKind(initialState.Core)
   return { initialState, services, Core }
 }
 
-/** Goes on with what the last visit knew of its user, where the session could not be renewed for want of an answer. */
+/** Goes on with what the last visit knew of its user, where nothing newer has come. */
 export function trustStoredUser({ dispatch, getState }: AppStore, stored: Pick<StoredEntries, 'Core'>) {
-  if (isAccessTokenValid() || getState().Core.user.contract) return
+  if (getState().Core.user.contract) return
   const { Core } = isLoggedIn() ? acceptStoredState(stored) : {}
   if (Core) dispatch({ type: 'STORED_USER_TRUSTED', state: Core, user: Core.user })
 }

@@ -3,6 +3,10 @@ export const sleep = (milliseconds: number) =>
     setTimeout(resolve, milliseconds)
   })
 
+/** What the work brings, or undefined when that takes longer; the work goes on. */
+export const inTime = <Result>(work: Promise<Result>, patience: number) =>
+  Promise.race([work, sleep(patience).then(() => undefined)])
+
 export const waitSeconds = (seconds: number) => sleep(seconds * 1000)
 
 /** Completes with the first element that matches, as soon as the page has one. */

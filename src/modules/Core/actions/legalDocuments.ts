@@ -2,12 +2,17 @@ import { getGeoCodes } from '@/helpers/getGeoCodes'
 import type { AppThunk } from '@/store/types'
 import { legalDocumentsApi } from '../api/legalDocuments/legalDocumentsApi'
 
-const { getAllLegalDocuments } = legalDocumentsApi.endpoints
+const { getAcknowledgements, getAllLegalDocuments } = legalDocumentsApi.endpoints
 
-/** Asks for what every guarded page waits for, beside the rest of the user's data. */
-export const askForLegalDocuments = (): AppThunk => (dispatch, getState) => {
+/** Asks for what every guarded page waits for, beside the rest of the user's data; resolves with whether it came. */
+export const askForLegalDocuments = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { geographies, language } = getState().Shared
   const { currentGeoCode: geoCode } = getGeoCodes(geographies)
   const languageCode = language.currentLanguageCode
-  void dispatch(getAllLegalDocuments.initiate({ geoCode, languageCode }, { subscribe: false }))
+  const forWhoAsksNext = { subscribe: false }
+  const answers = await Promise.all([
+    dispatch(getAllLegalDocuments.initiate({ geoCode, languageCode }, forWhoAsksNext)),
+    dispatch(getAcknowledgements.initiate(undefined, forWhoAsksNext)),
+  ])
+  return answers.every(({ isError }) => !isError)
 }

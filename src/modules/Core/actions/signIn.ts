@@ -1,17 +1,15 @@
 import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
 import { forgetInFlight } from '@/api/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
-import { md5 } from '@/helpers/md5'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
+import { hasLastUser, isLastUser, keepLastUser } from '../helpers/lastUser'
 import { keepSignInKind } from '../helpers/signInKind'
 import { saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
 import { getUserContext } from './userContext'
-
-const LAST_USER = 'lastUser'
 
 interface SignedInUser {
   username: string
@@ -25,18 +23,16 @@ interface SignedInUser {
  * are emptied by who asks for the tokens: emptying them breaks off the calls that run, and here that is this very one.
  */
 const forgetLastUser =
-  ({ username, isGuest }: SignedInUser): AppThunk<Promise<void>> =>
+  (user: SignedInUser): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const lastUser = localStorage.getItem(LAST_USER)
-    const nextUser = isGuest ? 'guest' : md5(username.toLowerCase())
-    if (lastUser === nextUser && !isGuest) return
+    if (isLastUser(user) && !user.isGuest) return
 
     await flushUserData()
     clearLocalServiceRequest()
     const { currentLanguageCode, isUserSelected } = getState().Shared.language
-    if (lastUser && isUserSelected)
+    if (hasLastUser() && isUserSelected)
       dispatch(applyLanguage({ code: currentLanguageCode, isUserSelected: false }))
-    localStorage.setItem(LAST_USER, nextUser)
+    keepLastUser(user)
   }
 
 interface Session {

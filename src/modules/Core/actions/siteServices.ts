@@ -1,4 +1,6 @@
 import { createApiAction } from '@/api/requestActions'
+import { START_UP_PATIENCE } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 import { getModuleRegistry } from '@/modules/registry'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { coreConfig } from '../api/coreConfig'
@@ -15,6 +17,7 @@ const defineServices =
     if (getState().Core.context.site?.id !== siteId) return
     await getModuleRegistry().setupFromServices(services)
     dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services, persistLocally: persistLocallyUserSpecific })
+    dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: false })
   }
 
 export const getAvailableServices = createApiAction({
@@ -34,15 +37,25 @@ export const getAvailableServices = createApiAction({
   },
 })
 
-/** Replaces the services of the last site by those of the user's site, when there is one. */
+/**
+ * Brings the services of the user's site up to date. Those that the device holds serve until the new ones are here;
+ * those of another site are dropped.
+ */
 export const loadServices =
-  (siteId: string | undefined): AppThunk<Promise<void>> =>
+  (siteId: string | undefined, isRetry = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (siteId) dispatch({ type: 'AVAILABLE_SERVICES_FETCHING' })
-    dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services: [] })
+    if (!siteId || getState().Core.context.siteHasChanged)
+      dispatch({
+        type: 'AVAILABLE_SERVICES_DEFINED',
+        services: [],
+        persistLocally: persistLocallyUserSpecific,
+      })
     if (!siteId) return
     // The pages that need the services say themselves that they did not come.
-    const { ok } = await dispatch(getAvailableServices({ siteId }, { useErrorBoundary: 'reportOnly' }))
-    if (getState().Core.context.site?.id !== siteId) return
-    dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: !ok })
+    const asking = dispatch(getAvailableServices({ siteId }, { useErrorBoundary: 'reportOnly', isRetry }))
+    const result = await inTime(asking, START_UP_PATIENCE)
+    const { context, services } = getState().Core
+    if (!result?.ok && context.site?.id === siteId)
+      dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: services.list.length === 0 })
   }

@@ -1,4 +1,6 @@
 import { createApiAction } from '@/api/requestActions'
+import { START_UP_PATIENCE } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { coreConfig } from '../api/coreConfig'
 import { mockResponse } from '../mocks/mockResponse'
@@ -19,12 +21,12 @@ export const getTheme = createApiAction({
   },
 })
 
-/** The user's colours; none when they did not come, as nobody is kept out by colours. */
+/** The user's colours; when they don't come those that the device holds, or none, as nobody is kept out by colours. */
 export const fetchTheme =
   (hasTheme: boolean): AppThunk<Promise<Theme['settings'] | undefined>> =>
-  async dispatch => {
-    const result = hasTheme ? await dispatch(getTheme({}, { useErrorBoundary: 'reportOnly' })) : undefined
-    return result?.ok ? (result.responseData as Theme).settings : undefined
+  async (dispatch, getState) => {
+    if (hasTheme) await inTime(dispatch(getTheme({}, { useErrorBoundary: 'reportOnly' })), START_UP_PATIENCE)
+    return getState().Core.context.theme?.settings
   }
 
 /** The old colours stay until the new ones are here. */

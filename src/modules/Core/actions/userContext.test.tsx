@@ -1,5 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { renderHook } from 'vitest-browser-react'
 import type { ApiRequest } from '@/api/types'
+import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { sleep } from '@/helpers/misc/wait'
 import { createAppStore } from '@/store/createAppStore'
 import type { AppStore } from '@/store/types'
 import { signIn } from './signIn'
@@ -64,4 +67,20 @@ test('a site’s services that come after the user has left it are dropped', asy
   first.services.answer({ availableServices: [{ name: 'Content' }] })
   await first.loaded
   expect(store.getState().Core.services).toMatchObject({ list: [{ name: 'Event' }], isMissing: false })
+})
+
+test('another site that comes late waits for what the user is typing', async () => {
+  const getSite = () => store.getState().Core.context.site?.id
+  const answer = async (id: string) => (await findCall('/user/context')).answer({ site: { id } })
+  await enter('anna')
+  await answer('a')
+  await vi.waitFor(() => expect(getSite()).toBe('a'))
+
+  const form = await renderHook(() => useUnsentInput(true))
+  void store.dispatch(getUserContext({ isInBackground: true }))
+  await answer('b')
+  await sleep(100)
+  expect(getSite()).toBe('a')
+  await form.unmount()
+  await vi.waitFor(() => expect(getSite()).toBe('b'))
 })

@@ -1,5 +1,7 @@
 import { createApiAction } from '@/api/requestActions'
 import { tolvApi } from '@/api/tables'
+import { START_UP_PATIENCE } from '@/config/constants'
+import { untilNothingIsTyped } from '@/helpers/hooks/useUnsentInput'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { coreConfig, getNotificationsConfig } from '../api/coreConfig'
 import { getTokenOwner } from '../helpers/tokensHelpers'
@@ -21,34 +23,40 @@ function watchUser() {
 }
 
 interface Loading {
-  currentLanguageCode: string
   user: ReturnType<typeof watchUser>
+  /** The interface language, when the user chose it. */
+  chosenCode?: string
+  isRetry?: boolean
+  /** The site whose pages are open meanwhile. */
+  openSiteId?: string
+  /** Ends the wait for the answer. */
+  silence: ReturnType<typeof setTimeout>
 }
 
 const requestUserContext = createApiAction({
-  argConfig: { currentLanguageCode: { toThen: true }, user: { toThen: true } },
+  argConfig: { loading: { toThen: true } },
   preRequest: { urlConstructor: () => baseUrl + contextUrl, init: { method: 'GET' } },
   lockAction: { type: 'USER_CONTEXT_FETCHING' },
   mock: mockResponse.getUserContext,
   handlers: {
-    200: async (
-      answer: UserContext,
-      dispatch: AppDispatch,
-      { currentLanguageCode, user }: Partial<Loading>,
-    ) => {
-      if (!user?.isHere()) return
+    200: async (answer: UserContext, dispatch: AppDispatch, { loading }: { loading?: Loading }) => {
+      if (!loading) return
+      const { user, chosenCode, isRetry, openSiteId, silence } = loading
+      clearTimeout(silence)
+      if (openSiteId && openSiteId !== answer.site?.id) await untilNothingIsTyped()
+      if (!user.isHere()) return
       dispatch({ type: 'USER_CONTEXT_FETCHED' })
       dispatch(userContextReturned(answer))
-      dispatch(askForLegalDocuments())
+      void dispatch(askForLegalDocuments())
       const [settings] = await Promise.all([
         dispatch(fetchTheme(Boolean(answer.theme))),
-        dispatch(loadServices(answer.site?.id)),
+        dispatch(loadServices(answer.site?.id, isRetry)),
       ])
       if (!user.isHere()) return
       dressInTheme(settings)
       dispatch(getNotificationsConfig().api.util.invalidateTags(['notifications']))
       dispatch(tolvApi.util.invalidateTags(['app_version']))
-      dispatch(syncLanguage(currentLanguageCode, answer.preferredLanguage?.id))
+      dispatch(syncLanguage(chosenCode, answer.preferredLanguage?.id))
     },
     other: () => console.error('Error fetching user context'),
   },
@@ -58,28 +66,38 @@ interface LoadOptions {
   currentLanguageCode?: string
   /** The user has asked for it. */
   isRetry?: boolean
+  /** Pages are open meanwhile; another site comes up once nobody types there. */
+  isInBackground?: boolean
 }
 
 /**
  * Loads who the user is, their site with its services, and their theme. A sign-in passes the interface language,
- * which goes into the account only when the user chose it.
+ * which goes into the account only when the user chose it. Nobody waits longer than ten seconds for the answer, but
+ * it counts whenever it comes.
  */
 export const getUserContext =
-  ({ currentLanguageCode, isRetry }: LoadOptions = {}): AppThunk<
+  ({ currentLanguageCode, isRetry, isInBackground }: LoadOptions = {}): AppThunk<
     ReturnType<ReturnType<typeof requestUserContext>>
   > =>
   async (dispatch, getState) => {
-    const { isUserSelected } = getState().Shared.language
+    const { Core, Shared } = getState()
     const user = watchUser()
-    const chosenCode = isUserSelected ? currentLanguageCode : undefined
+    const giveUp = () => {
+      if (!user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
+    }
+    const silence = setTimeout(giveUp, START_UP_PATIENCE)
+    const loading: Loading = {
+      user,
+      chosenCode: Shared.language.isUserSelected ? currentLanguageCode : undefined,
+      isRetry,
+      openSiteId: isInBackground ? Core.context.site?.id : undefined,
+      silence,
+    }
+    // The guard of the pages says itself that the user's data did not come.
     const result = await dispatch(
-      // The guard of the pages says itself that the user's data did not come.
-      requestUserContext(
-        { currentLanguageCode: chosenCode, user },
-        { useErrorBoundary: 'reportOnly', isRetry },
-      ),
+      requestUserContext({ loading }, { useErrorBoundary: 'reportOnly', isRetry }),
     )
-    const isTaken = result.ok && user.isHere()
-    if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
+    clearTimeout(silence)
+    if (!result.ok || !user.isHere()) giveUp()
     return result
   }

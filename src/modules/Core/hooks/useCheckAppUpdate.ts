@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { history } from '@/helpers/history'
+import { untilNothingIsTyped } from '@/helpers/hooks/useUnsentInput'
 import { bridge } from '@/native'
 import { useGetAppUpdateQuery } from '../api/appUpdate/appUpdateApi'
 import { AppUpdateFlags } from '../components/AppUpdatePage/AppUpdatePage.types'
@@ -38,6 +39,6 @@ export function useCheckAppUpdate({
   const { currentData: answer } = useGetAppUpdateQuery(request, { skip: !appVersion || !hasSession })
 
   useEffect(() => {
-    if (flags.includes(answer?.type)) history.push(pagePaths.AppUpdate)
+    if (flags.includes(answer?.type)) void untilNothingIsTyped().then(() => history.push(pagePaths.AppUpdate))
   }, [answer])
 }

@@ -105,7 +105,13 @@ export type CoreLock =
   'tokenRefresh' | 'getUserContext' | 'getAvailableServices' | 'updateUserContext' | 'register'
 
 export interface CoreState {
-  access: { invalidPsw: boolean; isFirstLogin: boolean; shouldSelectSiteContext?: boolean }
+  access: {
+    invalidPsw: boolean
+    isFirstLogin: boolean
+    shouldSelectSiteContext?: boolean
+    /** The device knows this user from an earlier visit. */
+    isReturning?: boolean
+  }
   context: {
     currentGeoCode?: string
     theme: Theme | null

@@ -3,10 +3,11 @@ import { Navigate, useLocation } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreRoutes } from '@/modules/config/modulesConfig'
-import { useAppDispatch, useAppSelector } from '@/store/hooks'
+import { useAppDispatch } from '@/store/hooks'
 import { getUserContext } from '../../actions/userContext'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { useSiteServices } from '../../hooks/useSiteServices'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { findModule } from './findModule'
 import { findOtherMenuSide } from './findOtherMenuSide'
@@ -24,12 +25,11 @@ function ServiceNotFound() {
 export function Child() {
   const location = useLocation()
   const dispatch = useAppDispatch()
-  const { list: services, isMissing } = useAppSelector(state => state.Core.services)
-  const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
+  const { services, isLoading, isMissing } = useSiteServices()
   const [, serviceRoot = ''] = location.pathname.split('/')
 
   const waitsForServices = !coreRoutes.includes(serviceRoot) && services.length === 0
-  if (waitsForServices && areServicesLoading) return <LoadingPage />
+  if (waitsForServices && isLoading) return <LoadingPage />
   if (waitsForServices && isMissing)
     return <SessionUnavailable onRetry={() => void dispatch(getUserContext({ isRetry: true }))} />
 

@@ -22,6 +22,7 @@ import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
+import { useSiteServices } from '../../hooks/useSiteServices'
 import { AwaitedMiniWidget, AwaitedWidgets } from './AwaitedWidgets'
 import { getWelcomeData } from './getWelcomeData'
 import { useSiteWelcomeImage } from './useSiteWelcomeImage'
@@ -73,8 +74,7 @@ export default function HomePage() {
   const site = useSite()
   const { isGuest } = useLoginStatus()
   const dispatch = useAppDispatch()
-  const { list: services, isMissing } = useAppSelector(state => state.Core.services)
-  const areServicesLoading = useAppSelector(state => Boolean(state.Core.locks.getAvailableServices))
+  const { services, isLoading: areServicesLoading, isMissing } = useSiteServices()
   const { widgets, miniWidgets, isLoading } = useWidgets({ services, isGuest })
   const areWidgetsAwaited = widgets.length === 0 && (areServicesLoading || isLoading)
   const { logUserSteps } = useUserStepsInsightsLogging()

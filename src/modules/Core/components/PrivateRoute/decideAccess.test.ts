@@ -4,6 +4,7 @@ import { type Access, type AccessFacts, decideAccess } from './decideAccess'
 const complete: AccessFacts = {
   match: '/home',
   isOpen: false,
+  isTyping: false,
   pathname: '/home',
   isNative: false,
   isLoggedIn: true,
@@ -56,6 +57,7 @@ describe('access to a guarded page', () => {
     ['no site leads to the sites', { shouldSelectSiteContext: true }, { redirectTo: '/sites' }],
     ['the sites are open without a site', { shouldSelectSiteContext: true, match: '/sites' }, 'show'],
     ['both documents pending open the gate', bothPending, { redirectTo: '/access/legal' }],
+    ['a new document waits for what the user is typing', { ...bothPending, ...open, isTyping: true }, 'show'],
     ['the documents themselves stay readable', { ...bothPending, match: '/legal' }, 'show'],
     ['terms of use alone stop nobody on the web', { termsOfUseToAcknowledge: 'terms' }, 'show'],
     [

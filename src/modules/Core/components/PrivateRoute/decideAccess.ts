@@ -12,6 +12,8 @@ export interface AccessFacts {
   match: string
   /** The page is on screen already. */
   isOpen: boolean
+  /** A form there holds what the user has not sent. */
+  isTyping: boolean
   pathname: string
   isNative: boolean
   isLoggedIn: boolean
@@ -36,7 +38,7 @@ function decideSession({ isOpen, isLoggedIn, renewal, userContext }: AccessFacts
   if (!isLoggedIn && renewal === 'none') return { redirectTo: pagePaths.Login }
   // What a user types there must not go, and the page's own requests renew the session too.
   if (isOpen && !isLoggedIn) return 'show'
-  if (renewal === 'running' && !isOpen) return 'wait'
+  if (renewal === 'running' && !isOpen && !isLoggedIn) return 'wait'
   if (renewal === 'unanswered') return 'sayUnavailable'
   return userContext === 'unknown' ? 'loadUserContext' : undefined
 }
@@ -63,6 +65,7 @@ function decideSetup({ match, contractId, userContext, shouldSelectSiteContext }
 export function decideAccess(facts: AccessFacts): Access {
   const session = decideSession(facts)
   if (session) return session
+  if (facts.isOpen && facts.isTyping) return 'show'
   if (facts.isLoadingLegalDocuments && !facts.isOpen) return 'wait'
   if (facts.isGuest && getGuestRestrictedRoutes().includes(facts.pathname)) {
     return { redirectTo: pagePaths.GuestRegistration }

@@ -1,5 +1,6 @@
 import { useLocation } from 'react-router'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useIsTyping } from '@/helpers/hooks/useUnsentInput'
 import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
 import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
@@ -11,13 +12,17 @@ export function useAccessFacts(): Omit<AccessFacts, 'match' | 'isOpen' | 'renewa
   const { pathname } = useLocation()
   const { isLoggedIn, isGuest, user } = useLoginStatus()
   const legal = useLegalDocAndAcknowledgments()
+  const isReturning = useAppSelector(state => Boolean(state.Core.access.isReturning))
+  const areDocumentsKnown = Boolean(legal.legalDocuments && legal.acknowledgements)
   return {
     pathname,
+    isTyping: useIsTyping(),
     isNative: bridge.isNative(),
     isLoggedIn,
     isGuest,
     userContext: useUserContextState(),
-    isLoadingLegalDocuments: legal.isLoading,
+    // A document that is new to who was here before comes up once it has arrived.
+    isLoadingLegalDocuments: legal.isLoading && (areDocumentsKnown || !isReturning),
     termsOfUseToAcknowledge: legal.termsOfUseToAcknowledge,
     privacyPolicyToAcknowledge: legal.privacyPolicyToAcknowledge,
     contractId: user.contract?.id,
