@@ -8,6 +8,7 @@ import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 import { useToday } from '@/helpers/hooks/useToday'
 import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
+import styles from './Filters.module.css'
 import { OptionButton } from './OptionButton'
 
 /** A day from the calendar, or one of the options beside it. */
@@ -29,6 +30,7 @@ export function CalendarFilter(props: FilterControlProps) {
       <Button
         look={day ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
         size={Size.SMALL}
+        className={day ? undefined : styles.unselected}
         affix={CalendarIcon}
         srOnlyText={label('calendar')}
         data-cy="filter-option-expanded-calendar"

@@ -13,6 +13,7 @@ export const OptionButton = ({ label, isSelected, onPress, 'data-testid': testId
   <Button
     look={isSelected ? ButtonLook.PRIMARY : ButtonLook.SECONDARY_INLINE}
     size={Size.SMALL}
+    className={isSelected ? undefined : styles.unselected}
     aria-pressed={isSelected}
     data-cy="filter-option-expanded"
     data-testid={testId}

@@ -30,7 +30,11 @@ export function TileListFrame({
   ...attributes
 }: TileListProps) {
   return (
-    <div {...attributes} className={classNames(styles.container, className)} data-testid={testId}>
+    <div
+      {...attributes}
+      className={classNames(styles.container, variant === TileVariant.STANDARD && styles.sheet, className)}
+      data-testid={testId}
+    >
       {/* oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- blocks stand between a list and its items */}
       <div role="list" className={classNames(styles[variant], twoTilesColumn && styles.twoColumns)}>
         {children}

@@ -6,6 +6,7 @@ import type { ListConfig, ListSection } from '@/components/molecules/TilesList/t
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
+import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import type { ScreenQuery } from '@/helpers/screenQuery'
@@ -94,7 +95,7 @@ export function ListPage<Item extends FilterableItem>({
   )
 
   const mainColumn = (
-    <Column.Main className={mainColumnClassName}>
+    <Column.Main className={classNames('withListSheets', mainColumnClassName)}>
       {listTopContent}
       {(search || filter) && (
         <SearchAndFilterBar

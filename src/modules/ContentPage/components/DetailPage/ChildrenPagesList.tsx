@@ -37,5 +37,11 @@ export function ChildrenPagesList({ contentPageId }: { contentPageId: string }) 
   const query = useGetChildrenPagesQuery({ id: contentPageId })
   if (hasFailed(query)) return <DataNotLoaded onRetry={query.refetch} />
   if (!query.currentData?.length) return null
-  return <TilesList items={query.currentData} itemRenderer={page => <ChildPageTile page={page} />} />
+  return (
+    <TilesList
+      className="withListSheets"
+      items={query.currentData}
+      itemRenderer={page => <ChildPageTile page={page} />}
+    />
+  )
 }

@@ -5,6 +5,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification } from '@/components/molecules/Notification/Notification'
 import { EMOJIS } from '@/config/constants'
+import { classNames } from '@/helpers/classNames'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import type { Geography } from '@/store/types'
 import { pagePaths } from '../../config'
@@ -14,6 +15,7 @@ import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { CredentialsError } from '../CredentialsError/CredentialsError'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import { LoginFields } from './LoginFields'
+import styles from './LoginPage.module.css'
 import { useLogin } from './useLogin'
 
 const EMAIL_FOCUS_DELAY = 250
@@ -69,6 +71,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
         </>
       }
     >
+      <span className={classNames('brandMark', styles.brand)} aria-hidden />
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
         {label('Ref: Hello', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
       </Title>
