@@ -1,4 +1,4 @@
-import { auditInvites } from '@/modules/Audits/mocks/bodies'
+import { auditInvites, toSurvey } from '@/modules/Audits/mocks/bodies'
 import { AuditStatus } from '@/modules/Audits/types/Audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
 import { expect, test } from '../support/test'
@@ -65,7 +65,10 @@ test('“Enter” in a field does not send a half-finished audit', async ({ page
   await audits.expectThanks()
 })
 
-test('whose answer comes after that of a colleague hears of it', async ({ page, context }) => {
+test('whose answer comes after that of a colleague hears of it, and keeps it until letting it go', async ({
+  page,
+  context,
+}) => {
   const audits = new AuditPages(page)
   await audits.open(ROUND)
   const colleague = new AuditPages(await context.newPage())
@@ -75,8 +78,35 @@ test('whose answer comes after that of a colleague hears of it', async ({ page, 
 
   await audits.choice(FLOORS, 'No').check()
   await audits.submit.click()
-  await expect(page.getByText('Completed since')).toBeVisible()
   await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.reload()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('Completed since')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
+  await page.getByRole('button', { name: 'Delete' }).click()
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  await expect(page.getByText('Something went wrong')).toHaveCount(0)
+})
+
+test('questions that change while they are answered wait for the user', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await audits.sync()
+  const invite = auditInvites[0]!
+  const survey = toSurvey(invite)
+  const questions = survey.questions.map(question => ({ ...question, text: `${question.text} (new)` }))
+  const call = `GET /v1/auditinvites/${invite.id}`
+  await gateway.addFault({ call, delay: 15_000, status: 200, body: { ...survey, questions } })
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'No').check()
+  await expect(page.getByText('The “questions” have been modified')).toBeVisible()
+  await expect(page.getByText('(new)')).toHaveCount(0)
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(page.getByText('(new)').first()).toBeVisible()
+  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
+  await audits.submit.click()
+  await audits.expectThanks()
 })
 
 test('a completed audit shows its answers, to read only', async ({ page }) => {

@@ -1,12 +1,32 @@
 import { clear, createStore, del, promisifyRequest, type UseStore } from 'idb-keyval'
 
+/** A lost connection goes by one name before a piece of work begins, and by another in its midst. */
+const isConnectionLost = (error: unknown) =>
+  error instanceof DOMException && ['InvalidStateError', 'UnknownError'].includes(error.name)
+
+/** Browsers, those of phones above all, close a database by themselves, and not all of them tell. */
+function openStore(name: string): UseStore {
+  const open = () => createStore(name, 'entries')
+  let store = open()
+  return async (mode, work) => {
+    const current = store
+    try {
+      return await current(mode, work)
+    } catch (error) {
+      if (!isConnectionLost(error)) throw error
+      if (store === current) store = open()
+      return store(mode, work)
+    }
+  }
+}
+
 /** A small store of its own in the browser's database; it outlives the page until it is flushed. */
 export class DeviceStore {
   protected readonly store: UseStore
   private emptied = 0
 
   constructor(name: string) {
-    this.store = createStore(name, 'entries')
+    this.store = openStore(name)
   }
 
   remove(key: string) {

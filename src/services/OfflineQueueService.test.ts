@@ -1,5 +1,5 @@
 import 'fake-indexeddb/auto'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { OfflineQueueService } from './OfflineQueueService'
 
 const queue = OfflineQueueService.getInstance()
@@ -24,5 +24,21 @@ test('an overview of what waits leaves out the photos, and follows every change'
   expect(await queue.getAll()).toEqual([])
   await queue.setValue('b', toEntry(photo))
   await queue.remove('b')
+  expect(await queue.getAll()).toEqual([])
+})
+
+test('a database that the browser has closed is opened again', async () => {
+  await queue.setValue('a', toEntry(''))
+  // oxlint-disable-next-line typescript/unbound-method -- below it is called with its database
+  const beginTransaction = IDBDatabase.prototype.transaction
+  vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementationOnce(function begin(
+    this: IDBDatabase,
+    ...details
+  ) {
+    this.close()
+    return beginTransaction.apply(this, details)
+  })
+  expect(await queue.getAll()).toHaveLength(1)
+  await queue.remove('a')
   expect(await queue.getAll()).toEqual([])
 })

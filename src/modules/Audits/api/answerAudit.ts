@@ -1,10 +1,11 @@
 import { bridge } from '@/native'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { removeDraft } from '../offline/drafts'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { postAnswer } from '../offline/sendToInvite'
 import { type Run, sendWaitingWork } from '../offline/sendWaitingWork'
-import { askForInvites, queueWrite, type Send } from '../offline/server'
+import { askForInvites, CallFailed, isInReach, queueWrite, type Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
 import { isCreation, readWaitingWork, removeAnswers, type WaitingWork } from '../offline/waitingWork'
 import type { AuditSurveyResponse } from '../types/Audits'
@@ -40,6 +41,9 @@ export async function answerAudit(
     await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data })
     return 'waits for a connection'
   }
+  // Photos have minutes to arrive, too long to learn only then that nothing gets through.
+  const hasPhotos = answer.responses.some(({ attachments }) => attachments?.length)
+  if (hasPhotos && !(await isInReach(send))) throw new CallFailed()
   await oneAtATimeFor(inviteId, async () => {
     const run = { send, getKnownInvites: () => askForInvites(send) }
     const older = (await readWaitingWork()).get(inviteId)
@@ -49,4 +53,13 @@ export async function answerAudit(
     await forgetSending(inviteId)
   })
   return 'arrived'
+}
+
+/** Lets go of an answer that has no place any more, wherever the device keeps it. */
+export async function dropAnswer(id: string) {
+  const inviteId = await getCurrentId(id)
+  const work = (await readWaitingWork()).get(inviteId)
+  await removeAnswers(work?.answers ?? [])
+  await removeDraft(inviteId)
+  await forgetSending(inviteId)
 }

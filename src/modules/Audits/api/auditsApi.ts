@@ -1,3 +1,4 @@
+import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import { api } from '@/api/tables'
 import type { ApiError } from '@/api/types'
 import { logError } from '@/telemetry/logError'
@@ -16,11 +17,11 @@ import type {
   CreateAuditRequest,
   UpdateAuditInviteStateRequest,
 } from '../types/Audits'
-import { answerAudit } from './answerAudit'
+import { answerAudit, dropAnswer } from './answerAudit'
 import { changeInvite } from './changeInvite'
 import { createAudit } from './createAudit'
 import { endpoints } from './endpoints'
-import { readList } from './readList'
+import { type ListRequest, readList } from './readList'
 import { readSurvey } from './readSurvey'
 import { toInvites } from './toInvites'
 
@@ -37,18 +38,45 @@ async function toResult<Data>(work: Promise<Data>): Promise<Result<Data>> {
   }
 }
 
-async function readInvites(send: Send) {
-  const invites = toInvites(await readList({ path: endpoints.getAuditInvites }, send))
-  const work = await readWaitingWork()
-  return invites.map(invite => withWaitingWork(invite, work.get(invite.id)))
+async function readInvites(send: Send, showMeanwhile: (kept: AuditInvite[]) => void) {
+  const complete = async (received: AuditInvite[]) => {
+    const work = await readWaitingWork()
+    return toInvites(received).map(invite => withWaitingWork(invite, work.get(invite.id)))
+  }
+  const request = { path: endpoints.getAuditInvites }
+  return complete(
+    await readList<AuditInvite>(request, send, async kept => showMeanwhile(await complete(kept))),
+  )
 }
+
+/** Reads for an endpoint; what the device has is shown while the server's answer is on its way. */
+const read = <Data>(
+  { dispatch, endpoint }: BaseQueryApi,
+  arg: unknown,
+  work: (showMeanwhile: (kept: Data) => void) => Promise<Data>,
+) =>
+  toResult(
+    work(value => {
+      // The shared table doesn't know the types of this module's endpoints.
+      const entry = { endpointName: endpoint, arg, value } as never
+      dispatch(api.util.upsertQueryEntries([entry]))
+    }),
+  )
+
+const readItems = <Item extends { id: string }>(
+  queryApi: BaseQueryApi,
+  arg: unknown,
+  request: ListRequest<Item>,
+  send: Send,
+) => read<Item[]>(queryApi, arg, show => readList(request, send, show))
 
 export const auditsApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     /** The invites that the server knows, with what the device still has to tell about them. */
     getAuditInvites: build.query<AuditInvite[], void>({
-      queryFn: (_, _api, _options, send) => toResult(readInvites(send)),
+      queryFn: (arg, queryApi, _options, send) =>
+        read<AuditInvite[]>(queryApi, arg, show => readInvites(send, show)),
       providesTags: ['audits'],
     }),
 
@@ -59,30 +87,36 @@ export const auditsApi = api.injectEndpoints({
     }),
 
     getAuditSurvey: build.query<AuditSurvey, string>({
-      queryFn: (inviteId, _api, _options, send) => toResult(readSurvey(inviteId, send)),
+      queryFn: (id, queryApi, _options, send) =>
+        read<AuditSurvey>(queryApi, id, show => readSurvey(id, send, show)),
       providesTags: ['audits'],
     }),
 
     getAuditLocations: build.query<AuditLocation[], void>({
-      queryFn: (_, _api, _options, send) =>
-        toResult(readList({ path: endpoints.getLocations, isKept: true }, send)),
+      queryFn: (arg, queryApi, _options, send) =>
+        readItems(queryApi, arg, { path: endpoints.getLocations, isKept: true }, send),
     }),
 
     getStreams: build.query<AuditStream[], void>({
-      queryFn: (_, _api, _options, send) =>
-        toResult(readList({ path: endpoints.getStreams, isKept: true }, send)),
+      queryFn: (arg, queryApi, _options, send) =>
+        readItems(queryApi, arg, { path: endpoints.getStreams, isKept: true }, send),
     }),
 
     /** The audits of a stream. */
     getAudits: build.query<Audit[], string>({
-      queryFn: (value, _api, _options, send) =>
-        toResult(readList({ path: endpoints.getAudits, part: { name: 'auditStreamId', value } }, send)),
+      queryFn: (value, queryApi, _options, send) =>
+        readItems(
+          queryApi,
+          value,
+          { path: endpoints.getAudits, part: { name: 'auditStreamId', value } },
+          send,
+        ),
     }),
 
     /** The assets at a location. */
     getAssets: build.query<AuditAsset[], string>({
-      queryFn: (value, _api, _options, send) =>
-        toResult(readList({ path: endpoints.getAssets, part: { name: 'locationId', value } }, send)),
+      queryFn: (value, queryApi, _options, send) =>
+        readItems(queryApi, value, { path: endpoints.getAssets, part: { name: 'locationId', value } }, send),
     }),
 
     createAuditSurveyResponse: build.mutation<null, AuditSurveyResponse>({
@@ -93,6 +127,11 @@ export const auditsApi = api.injectEndpoints({
           void dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
         return { data: null }
       },
+      invalidatesTags: ['audits'],
+    }),
+
+    dropAnswer: build.mutation<null, string>({
+      queryFn: inviteId => toResult<null>(dropAnswer(inviteId).then(() => null)),
       invalidatesTags: ['audits'],
     }),
 
@@ -124,6 +163,7 @@ export const {
   useGetAuditsQuery,
   useGetAssetsQuery,
   useCreateAuditSurveyResponseMutation,
+  useDropAnswerMutation,
   useCreateAuditMutation,
   useUpdateAuditInviteStateMutation,
   useSynchroniseMutation,

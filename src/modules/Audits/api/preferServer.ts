@@ -10,22 +10,30 @@ let isSilent = false
 
 const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
 
-/** What the server answers; where it is out of reach or silent, what the device has. */
+/**
+ * What the server answers or, where it is out of reach, what the device has. While the server is silent, that is shown;
+ * an answer that comes late still counts.
+ */
 export async function preferServer<Data>(
   asking: Promise<Data>,
   readDevice: () => Promise<Data | undefined>,
+  showMeanwhile: (kept: Data) => void | Promise<void>,
 ): Promise<Data> {
-  asking.then(
-    () => (isSilent = false),
-    () => undefined,
+  const patience = sleep(isSilent ? WAIT_IN_SILENCE : LONGEST_WAIT)
+  const isOver = asking.then(
+    () => ((isSilent = false), true),
+    () => true,
   )
-  const silence = sleep(isSilent ? WAIT_IN_SILENCE : LONGEST_WAIT).then(() => undefined)
-  try {
-    const answer = await Promise.race([asking, silence])
-    if (answer !== undefined) return answer
+  if (!(await Promise.race([isOver, patience.then(() => false)]))) {
     isSilent = true
-  } catch (error) {
-    if (!isServerOutOfReach(error)) throw error
+    const kept = await readDevice()
+    if (kept !== undefined) await showMeanwhile(kept)
   }
-  return (await readDevice()) ?? asking
+  try {
+    return await asking
+  } catch (error) {
+    const kept = isServerOutOfReach(error) ? await readDevice() : undefined
+    if (kept === undefined) throw error
+    return kept
+  }
 }

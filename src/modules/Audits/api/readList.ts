@@ -4,7 +4,7 @@ import { readKeptList } from '../offline/keptLists'
 import { ask, type Send } from '../offline/server'
 import { preferServer } from './preferServer'
 
-interface ListRequest<Item> {
+export interface ListRequest<Item> {
   path: string
   /** Has the server send a part of the list only; a part is never kept for later. */
   part?: { name: keyof Item & string; value: string }
@@ -16,6 +16,7 @@ interface ListRequest<Item> {
 export async function readList<Item extends { id: string }>(
   { path, part, isKept = false }: ListRequest<Item>,
   send: Send,
+  showMeanwhile: (kept: Item[]) => void | Promise<void>,
 ) {
   const selectPart = (items: Item[]) => (part ? items.filter(item => item[part.name] === part.value) : items)
   const call = { url: path, method: 'GET' }
@@ -26,8 +27,9 @@ export async function readList<Item extends { id: string }>(
   }
   const params = part && { [part.name]: part.value }
   const asking = ask(send, { ...call, params, opts: { offlineMode: isKept } })
-  return preferServer(asking.then(toItems<Item>), async () => {
+  const readDevice = async () => {
     const kept = await readKeptList<Item>(path)
     return kept && selectPart(kept)
-  })
+  }
+  return preferServer(asking.then(toItems<Item>), readDevice, showMeanwhile)
 }

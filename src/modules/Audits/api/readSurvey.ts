@@ -1,5 +1,6 @@
 import { readItems } from '@/helpers/readItems'
 import { bridge } from '@/native'
+import { isSameAnswer } from '../helpers/isSameAnswer'
 import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
@@ -17,16 +18,17 @@ import { preferServer } from './preferServer'
 
 const NOT_FOUND = 404
 
-/** Some words stand for lists in the place of an id; what they bring is no audit. */
+/** Some words stand for lists in the place of an id; what they bring is no audit. One without its questions is none yet. */
 function toSurvey(answer: unknown, inviteId: string): AuditSurvey {
   const survey = answer as Partial<AuditSurvey> | null
   if (!survey?.auditId) throw new CallFailed(NOT_FOUND)
+  if (!Array.isArray(survey.questions)) throw new CallFailed()
   return {
     ...survey,
     inviteId: survey.inviteId ?? inviteId,
     auditId: survey.auditId,
     auditName: survey.auditName ?? '',
-    questions: survey.questions ?? [],
+    questions: survey.questions,
     state: survey.state ?? AuditStatus.OPEN,
   }
 }
@@ -55,12 +57,15 @@ async function withWaitingWork(survey: AuditSurvey, { changes, answers }: Waitin
   const changed = { ...survey, ...toInviteChanges(joinChanges(changes)) }
   const answer = answers[0] && (await readAnswer(answers[0].key))
   if (!answer) return changed
+  const isTooLate =
+    survey.state !== AuditStatus.OPEN && !isSameAnswer(survey.response?.responses, answer.responses)
+  if (isTooLate) return { ...survey, unsentAnswer: answer }
   const response = { submitDate: answer.responseDate, responses: answer.responses }
   return { ...changed, response, state: AuditStatus.COMPLETED }
 }
 
 /** The questions as the form needs them, each once and in their order. */
-const toQuestions = (received: AuditQuestion[] | null | undefined) =>
+const toQuestions = (received: AuditQuestion[]) =>
   readItems(received)
     .map(question => ({
       ...question,
@@ -71,15 +76,28 @@ const toQuestions = (received: AuditQuestion[] | null | undefined) =>
     .toSorted((a, b) => a.order - b.order)
 
 /** An invite with its questions in their order, from the device where it was created there and not yet sent. */
-export async function readSurvey(id: string, send: Send): Promise<AuditSurvey> {
+export async function readSurvey(
+  id: string,
+  send: Send,
+  showMeanwhile: (kept: AuditSurvey) => void,
+): Promise<AuditSurvey> {
   const waiting = await readWaitingWork()
   const inviteId = await getCurrentId(id)
   const work = waiting.get(inviteId)
-  const isOnlyHere = work?.creation || !bridge.network.isConnected()
-  const survey = isOnlyHere
-    ? await readLocalSurvey(inviteId, work?.creation)
-    : await preferServer(askForSurvey(inviteId, send), () => readLocalSurvey(inviteId)).then(withKeptAnswer)
-  if (!survey) throw new CallFailed()
-  const merged = work ? await withWaitingWork(survey, work) : survey
-  return { ...merged, questions: toQuestions(merged.questions) }
+  const complete = async (survey: AuditSurvey) => {
+    const merged = work ? await withWaitingWork(survey, work) : survey
+    return { ...merged, questions: toQuestions(merged.questions) }
+  }
+
+  if (work?.creation || !bridge.network.isConnected()) {
+    const survey = await readLocalSurvey(inviteId, work?.creation)
+    if (!survey) throw new CallFailed()
+    return complete(survey)
+  }
+  const survey = await preferServer(
+    askForSurvey(inviteId, send),
+    () => readLocalSurvey(inviteId),
+    async kept => showMeanwhile(await complete(kept)),
+  )
+  return complete(await withKeptAnswer(survey))
 }

@@ -20,7 +20,7 @@ export const isSupported = ({ questionType }: AuditQuestion) =>
   Object.values<number>(QuestionTypes).includes(questionType)
 
 /** Ticked choices come as a list from the server, and as the text of one from this device. */
-function readChoices(response: string | string[]) {
+export function readChoices(response: string | string[]) {
   if (Array.isArray(response)) return response
   try {
     const choices: unknown = JSON.parse(response)
@@ -75,9 +75,10 @@ function writeResponse(value: string | number | string[] | undefined) {
 
 function toQuestionResponse(question: AuditQuestion, values: AuditResponseDraft): AuditQuestionResponse {
   const files = values[getFilesField(question.id)] as FileAttachment[] | undefined
+  const untouched = question.questionType === StarRating ? 0 : undefined
   return {
     questionId: question.id,
-    response: writeResponse(values[question.id] as string | number | string[] | undefined),
+    response: writeResponse((values[question.id] ?? untouched) as string | number | string[] | undefined),
     additionalComment: hasComment(question)
       ? (values[getCommentField(question.id)] as string | undefined)
       : undefined,

@@ -23,16 +23,12 @@ export function useStoredDraft(inviteId: string) {
 }
 
 /** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
-export function useDraftKeeping(
-  inviteId: string,
-  draft: AuditResponseDraft,
-  form: UseFormReturn<AuditResponseDraft>,
-) {
+export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditResponseDraft>) {
   const label = useLabel()
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
     const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
-    return new DraftWriter(inviteId, draft, () => toast.error(label('Something went wrong'), look))
+    return new DraftWriter(inviteId, form.getValues(), () => toast.error(label('Something went wrong'), look))
   })
 
   useFormChanges(form, values => {

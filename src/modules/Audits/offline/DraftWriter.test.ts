@@ -8,7 +8,7 @@ const cache = AuditStateCacheService.getInstance()
 const photo = (name: string) => ({ file: { name, size: 3, type: 'image/png' }, data: `data:,${name}` })
 const reportFailure = vi.fn()
 const openForm = async (id = 'invite') => new DraftWriter(id, await readDraft(id), reportFailure)
-const isWritten = (expected: object, id = 'invite') => expect.poll(() => readDraft(id)).toEqual(expected)
+const getWritten = () => readDraft('invite')
 
 beforeEach(async () => {
   vi.restoreAllMocks()
@@ -22,22 +22,37 @@ test('of quick changes the last one stays, and each photo is written once', asyn
   const attachments_a = [photo('door')]
   const attachments_b = undefined
   for (const text of ['W', 'We', 'Wet']) writer.write({ a: text, attachments_a, attachments_b })
-  await isWritten({ a: 'Wet', attachments_a })
+  await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a })
   writer.write({ a: 'Wet floor', attachments_a, attachments_b })
-  await isWritten({ a: 'Wet floor', attachments_a })
+  await expect.poll(getWritten).toEqual({ a: 'Wet floor', attachments_a })
   const written = put.mock.calls.map(([, key]) => key)
-  expect(written.filter(key => key !== 'invite')).toEqual(['invite attachments_a'])
+  expect(written).toEqual(['invite a', 'invite attachments_a', 'invite a'])
+})
+
+test('of two tabs each writes only what was changed there', async () => {
+  const [one, other] = [await openForm(), await openForm()]
+  one.write({ a: 'Wet', b: '', stars: 0, attachments_a: [photo('door')] })
+  await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a: [photo('door')] })
+  other.write({ a: '', b: 'Cold', stars: 0, attachments_a: [] })
+  await expect.poll(getWritten).toEqual({ a: 'Wet', b: 'Cold', attachments_a: [photo('door')] })
+})
+
+test('a draft of an earlier version goes on, without what is emptied now', async () => {
+  await cache.setValue('invite', { a: 'Wet', b: 'Cold' })
+  const writer = await openForm()
+  writer.write({ a: '', b: 'Cold' })
+  await expect.poll(getWritten).toEqual({ b: 'Cold' })
 })
 
 test('a photo that was removed does not come back, an emptied form leaves nothing', async () => {
   const writer = await openForm()
   writer.write({ a: 'Wet', attachments_a: [photo('door')] })
-  await isWritten({ a: 'Wet', attachments_a: [photo('door')] })
+  await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a: [photo('door')] })
   writer.write({ a: 'Wet', attachments_a: [] })
-  await isWritten({ a: 'Wet' })
+  await expect.poll(getWritten).toEqual({ a: 'Wet' })
   const next = await openForm()
   next.write({ a: '', attachments_a: [], stars: 0 })
-  await expect.poll(() => cache.getValue('invite')).toBeUndefined()
+  await expect.poll(getWritten).toEqual({})
 })
 
 test('nothing is written after the answers have been sent', async () => {
@@ -58,5 +73,5 @@ test('a full disk is reported, and what it refused is tried again with the next 
   writer.write({ a: 'Wet', attachments_a: [photo('door')] })
   await expect.poll(() => reportFailure).toHaveBeenCalledOnce()
   writer.write({ a: 'Wet floor', attachments_a: [photo('door')] })
-  await isWritten({ a: 'Wet floor', attachments_a: [photo('door')] })
+  await expect.poll(getWritten).toEqual({ a: 'Wet floor', attachments_a: [photo('door')] })
 })

@@ -1,18 +1,24 @@
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
+import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { logError } from '@/telemetry/logError'
 import { isFilesField } from '../helpers/fieldNames'
-import { type AuditResponseDraft, isEmptyDraft, removeDraft, writeDraft } from './drafts'
+import { type AuditResponseDraft, isFilled, removeDraft, writeDraft } from './drafts'
 
-const hasSameFiles = (files: FileAttachment[], others: FileAttachment[]) =>
-  files.length === others.length && files.every(({ data }, index) => data === others[index]?.data)
-
-const getFiles = (values: AuditResponseDraft, field: string) => (values[field] ?? []) as FileAttachment[]
+function isSame(field: string, one: unknown, other: unknown) {
+  if (!isFilled(one) || !isFilled(other)) return isFilled(one) === isFilled(other)
+  if (!isFilesField(field)) return isDeepEqual(one, other)
+  const [files, others] = [one, other] as [FileAttachment[], FileAttachment[]]
+  return files.length === others.length && files.every(({ data }, index) => data === others[index]?.data)
+}
 
 const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): FileAttachment => ({
   id,
   file: { name, size, type },
   data,
 })
+
+const toStored = (field: string, value: unknown) =>
+  isFilesField(field) ? (value as FileAttachment[] | undefined)?.map(toRecord) : value
 
 /** Keeps a form's entries on the device while the user goes on: one write at a time, the newest next. */
 export class DraftWriter {
@@ -22,7 +28,7 @@ export class DraftWriter {
 
   constructor(
     private readonly inviteId: string,
-    /** What the device has. */
+    /** What the form began with, from the device or from the server. */
     private written: AuditResponseDraft,
     private readonly reportFailure: () => void,
   ) {}
@@ -47,22 +53,20 @@ export class DraftWriter {
     }
   }
 
-  private store(values: AuditResponseDraft) {
-    if (isEmptyDraft(values)) return removeDraft(this.inviteId)
-    const texts: AuditResponseDraft = {}
-    const changedFiles: Record<string, FileAttachment[]> = {}
-    for (const [name, value] of Object.entries(values)) {
-      if (!isFilesField(name)) texts[name] = value
-      else if (!hasSameFiles(getFiles(values, name), getFiles(this.written, name)))
-        changedFiles[name] = getFiles(values, name).map(toRecord)
-    }
-    return writeDraft(this.inviteId, texts, changedFiles)
+  /** Another tab may have changed the rest. */
+  private async store(values: AuditResponseDraft) {
+    const changes = Object.entries(values)
+      .filter(([field, value]) => !isSame(field, value, this.written[field]))
+      .map(([field, value]) => [field, toStored(field, value)] as const)
+    if (changes.length > 0) await writeDraft(this.inviteId, Object.fromEntries(changes))
   }
 
   /** The answers have been sent: nothing may bring the draft back. */
   async end() {
     this.hasEnded = true
     await this.writing
-    await removeDraft(this.inviteId)
+    await removeDraft(this.inviteId).catch((error: unknown) =>
+      logError('A draft could not be removed', error),
+    )
   }
 }

@@ -1,25 +1,25 @@
-import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 
 /** What an audit's form holds, by the names of its fields. */
 export type AuditResponseDraft = Record<string, unknown>
 
+/** Where earlier versions kept all texts; what has been changed since stands in the fields' own records. */
 interface TextsRecord {
   value: AuditResponseDraft
 }
 
-interface FilesRecord {
+interface FieldRecord {
   field: string
-  value: FileAttachment[]
+  value: unknown
 }
 
 const transact = (work: (records: IDBObjectStore) => void) =>
   AuditStateCacheService.getInstance().transact(work)
 
-/** The texts stand under the invite's id; files follow in records of their own, so that a keystroke writes none. */
-const filesKey = (inviteId: string, field: string) => `${inviteId} ${field}`
-const allFiles = (inviteId: string) => IDBKeyRange.bound(`${inviteId} `, `${inviteId}!`)
+/** Each field has a record of its own: a keystroke writes no photo, and two tabs write only what each has changed. */
+const fieldKey = (inviteId: string, field: string) => `${inviteId} ${field}`
+const allFields = (inviteId: string) => IDBKeyRange.bound(`${inviteId} `, `${inviteId}!`)
 
 function read<Result>(request: IDBRequest<Result>, use: (result: Result) => void) {
   request.addEventListener('success', () => use(request.result))
@@ -39,19 +39,19 @@ function withIds(records: IDBObjectStore, inviteId: string, work: (ids: [string,
 
 function deleteDraft(records: IDBObjectStore, inviteId: string) {
   records.delete(inviteId)
-  records.delete(allFiles(inviteId))
+  records.delete(allFields(inviteId))
 }
 
 function copyDraft(records: IDBObjectStore, from: string, to: string) {
   read<TextsRecord | undefined>(records.get(from), texts => {
     if (texts) records.put(texts, to)
   })
-  read<FilesRecord[]>(records.getAll(allFiles(from)), files => {
-    for (const record of files) records.put(record, filesKey(to, record.field))
+  read<FieldRecord[]>(records.getAll(allFields(from)), fields => {
+    for (const record of fields) records.put(record, fieldKey(to, record.field))
   })
 }
 
-const isFilled = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
+export const isFilled = (value: unknown) => Boolean(value) && !(Array.isArray(value) && value.length === 0)
 
 export const isEmptyDraft = (values: AuditResponseDraft) => !Object.values(values).some(isFilled)
 
@@ -67,8 +67,8 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
       // The requests of a transaction are answered in their order, those of the copies too.
       read(records.count(), () => {
         read<TextsRecord | undefined>(records.get(current), texts => void Object.assign(values, texts?.value))
-        read<FilesRecord[]>(records.getAll(allFiles(current)), files => {
-          for (const { field, value } of files) values[field] = value
+        read<FieldRecord[]>(records.getAll(allFields(current)), fields => {
+          for (const { field, value } of fields) values[field] = value
         })
       })
     }),
@@ -76,16 +76,11 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
   return Object.fromEntries(Object.entries(values).filter(([, value]) => isFilled(value)))
 }
 
-/** Writes all texts, and the files of the given fields, at once: the page may not live to ask anything first. */
-export const writeDraft = (
-  inviteId: string,
-  texts: AuditResponseDraft,
-  changedFiles: Record<string, FileAttachment[]>,
-) =>
+/** Writes the given fields at once, also those left empty: the page may not live to ask anything first. */
+export const writeDraft = (inviteId: string, changes: AuditResponseDraft) =>
   transact(records => {
-    records.put({ value: texts } satisfies TextsRecord, inviteId)
-    for (const [field, value] of Object.entries(changedFiles))
-      records.put({ field, value } satisfies FilesRecord, filesKey(inviteId, field))
+    for (const [field, value] of Object.entries(changes))
+      records.put({ field, value } satisfies FieldRecord, fieldKey(inviteId, field))
     if ('commit' in records.transaction) records.transaction.commit()
   })
 

@@ -1,4 +1,5 @@
 import { CacheService } from '@/services/CacheService'
+import { logError } from '@/telemetry/logError'
 import { endpoints, getAddress, referenceLists } from '../api/endpoints'
 import { toItems } from '../helpers/toItems'
 import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../types/Audits'
@@ -17,9 +18,11 @@ export async function hasReferenceLists() {
   return lists.every(Boolean)
 }
 
-/** What the server has accepted holds offline too, before the list is fetched again. */
+/** What the server has accepted holds offline too, before the list is fetched again, and where nothing can be kept. */
 const changeKeptInvites = (change: (invites: AuditInvite[]) => AuditInvite[]) =>
-  CacheService.getInstance().changeValue(INVITES, change)
+  CacheService.getInstance()
+    .changeValue(INVITES, change)
+    .catch((error: unknown) => logError('The kept audits could not be changed', error))
 
 export const changeKeptInvite = (inviteId: string, changes: Partial<AuditInvite>) =>
   changeKeptInvites(invites =>

@@ -72,7 +72,7 @@ export async function readLocalSurvey(
   ])
   const invite = creation ? toInvite(inviteId, creation, audits, []) : findById(invites, inviteId)
   const audit = findById(audits, invite?.auditId)
-  if (!invite || !audit) return undefined
+  if (!invite || !Array.isArray(audit?.questions)) return undefined
   const { workOrderId, workOrderNumber, locationId, assetId, assetName, state, response } = invite
   return {
     inviteId,

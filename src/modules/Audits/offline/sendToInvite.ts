@@ -1,4 +1,5 @@
 import { endpoints, getInvitePath } from '../api/endpoints'
+import { isSameAnswer } from '../helpers/isSameAnswer'
 import { AuditStatus, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
 import { changeKeptInvite, keepAnswered } from './keptLists'
 import type { Run } from './sendWaitingWork'
@@ -13,6 +14,9 @@ import {
   type WaitingWork,
 } from './waitingWork'
 
+const CONFLICT = 409
+
+const isRefusal = (error: unknown) => error instanceof CallFailed && error.isRefusal
 const isUnknownInvite = (error: unknown) => error instanceof CallFailed && error.status === 404
 
 export async function patchInvite(send: Send, inviteId: string, change: InviteChange) {
@@ -32,18 +36,26 @@ export async function sendChanges({ inviteId, changes }: WaitingWork, { send }: 
   await removeArrived(changes)
 }
 
-/** Whether an answer that went out without a word back is there. */
-async function hasArrived(inviteId: string, getKnownInvites: Run['getKnownInvites']) {
-  if (!(await getUnansweredSend(inviteId))) return false
-  return (await getKnownInvites()).some(({ id, state }) => id === inviteId && state === AuditStatus.COMPLETED)
+/** Whether this very answer is there; a colleague's in its place refuses it. */
+async function hasArrived({ inviteId, responses }: AuditSurveyResponse, { getKnownInvites }: Run) {
+  const invite = (await getKnownInvites()).find(({ id }) => id === inviteId)
+  if (invite?.state !== AuditStatus.COMPLETED) return false
+  if (isSameAnswer(invite.response?.responses, responses)) return true
+  throw new CallFailed(CONFLICT)
 }
 
 /** Brings the answer to the server once, however often it is tried. */
-export async function postAnswer(answer: AuditSurveyResponse, { send, getKnownInvites }: Run) {
+export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
   const { inviteId } = answer
-  if (!(await hasArrived(inviteId, getKnownInvites))) {
+  const isDoubtful = Boolean(await getUnansweredSend(inviteId))
+  if (!isDoubtful || !(await hasArrived(answer, run))) {
     const call = { url: endpoints.createAuditSurveyResponse, method: 'POST', data: answer }
-    await askOnce(send, call, inviteId, true)
+    try {
+      await askOnce(run.send, call, inviteId, true)
+    } catch (error) {
+      // A full device could not note that it was sent before.
+      if (!isRefusal(error) || !(await hasArrived(answer, run))) throw error
+    }
   }
   await keepAnswered(answer)
 }

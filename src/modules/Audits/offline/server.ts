@@ -26,12 +26,39 @@ export class CallFailed extends Error implements ApiError {
   }
 }
 
+const READING_LIMIT = 60_000
+const WRITING_LIMIT = 20_000
+/** Bytes in a millisecond on the slowest network that photos shall still get through. */
+const SLOWEST_RATE = 20
+
+/** About how long the value is as JSON; its photos may be too large to write them only to see. */
+function measure(value: unknown): number {
+  if (typeof value === 'string') return value.length
+  if (typeof value !== 'object' || value === null) return 0
+  return Object.values(value).reduce((length: number, part) => length + measure(part), 0)
+}
+
+const getTimeLimit = ({ method, data }: ApiBaseQueryArgs) =>
+  method === 'GET' ? READING_LIMIT : WRITING_LIMIT + Math.round(measure(data) / SLOWEST_RATE)
+
 /** Asks the server itself; its failures never cover what the user is typing with an error page. */
 export async function ask(send: Send, request: ApiBaseQueryArgs) {
-  const opts = { useErrorBoundary: 'reportOnly', ...request.opts } as const
+  const defaults = { useErrorBoundary: 'reportOnly', timeLimit: getTimeLimit(request) } as const
+  const opts = { ...defaults, ...request.opts }
   const { data, error } = await send({ ...request, opts, mockData: findMockAnswer(request.url) })
   if (error) throw new CallFailed(error.status, error.data)
   return data
+}
+
+/** Whether anything gets through, as a small question tells; a phone can count as connected where nothing does. */
+export async function isInReach(send: Send) {
+  const opts = { timeLimit: 10_000 }
+  try {
+    await ask(send, { url: endpoints.getStreams, method: 'GET', opts })
+    return true
+  } catch (error) {
+    return error instanceof CallFailed && error.status !== undefined
+  }
 }
 
 /** All invites with their answers. */

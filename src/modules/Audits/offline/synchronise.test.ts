@@ -69,14 +69,17 @@ const restart = () => {
   store.dispatch(auditsApi.util.resetApiState())
 }
 
-const getInvites = async () => {
-  const address = `${API_HOST}/api/mobile/v1/auditinvites?includeResponses=true&subscription-key=main-key`
+/** Past the client: what others do, and what has really arrived. */
+function askServer(path: string, data?: object) {
+  const address = `${API_HOST}/api/mobile/v1/auditinvites${path}?includeResponses=true&subscription-key=main-key`
   const headers = {
     authorization: `Bearer ${localStorage.getItem('accessToken')}`,
     'ocp-apim-subscription-key': 'main-key',
   }
-  return (await (await answerNetwork(address, { headers })).json()) as AuditInvite[]
+  return answerNetwork(address, { method: data ? 'POST' : 'GET', headers, body: JSON.stringify(data) })
 }
+
+const getInvites = async () => (await (await askServer('')).json()) as AuditInvite[]
 const getNewInvites = async () => (await getInvites()).slice(auditInvites.length)
 
 const newAudit: CreateAuditRequest = {
@@ -203,6 +206,127 @@ test('a refused entry stays, fails the run and blocks no other', async () => {
   expect((await getInvites()).filter(({ state }) => state === COMPLETED)).toHaveLength(4)
 })
 
+test('an answer that never gets through stays, fails the run and blocks no other', async () => {
+  device.onLine = false
+  for (const { id } of [cleaning, fireSafety, largeRound]) await answer(id)
+  device.onLine = true
+  network.mockImplementation((address, init) =>
+    (init?.body as string | undefined)?.includes(`"inviteId":"${cleaning.id}"`)
+      ? Promise.reject(new TypeError('Failed to fetch'))
+      : answerNetwork(address, init),
+  )
+  expect(await synchronise()).toHaveProperty('error')
+  expect(await queue.getAll()).toMatchObject([{ v: { data: { inviteId: cleaning.id } } }])
+})
+
+describe('a connection that lets nothing through', () => {
+  beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
+  afterEach(() => void vi.useRealTimers())
+
+  /** Completes when such a call is under way, which ends only when the client gives up. */
+  const hang = (call: string) =>
+    new Promise<void>(resolve => {
+      network.mockImplementation((address, init) =>
+        isCall(call, address, init?.method)
+          ? new Promise((_resolve, reject) => {
+              init!.signal!.addEventListener('abort', () => reject(init!.signal!.reason as Error))
+              resolve()
+            })
+          : answerNetwork(address, init),
+      )
+    })
+
+  test('ends a run, which keeps what waits', async () => {
+    device.onLine = false
+    await answer(cleaning.id)
+    device.onLine = true
+    const isHanging = hang('GET /streams')
+    const run = synchronise()
+    await isHanging
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(await run).toHaveProperty('error')
+    expect(await queue.getAll()).toHaveLength(1)
+  })
+
+  test.each([
+    ['soon where it is short', '', 20_000],
+    ['later where it has photos', 'a'.repeat(1_000_000), 70_000],
+  ])('ends the sending of an answer, %s', async (_, documentBody, limit) => {
+    const isHanging = hang('POST /auditinvites')
+    let isOver = false
+    const responses = [{ questionId: 'any', attachments: [{ name: 'a', size: 1, documentBody }] }]
+    const sending = answer(cleaning.id, { responses }).finally(() => (isOver = true))
+    await isHanging
+    await vi.advanceTimersByTimeAsync(limit - 1000)
+    expect(isOver).toBe(false)
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(await sending).toHaveProperty('error')
+  })
+})
+
+describe('a colleague’s answer', () => {
+  const others = [{ questionId: audits[0]!.questions[0]!.id, response: 'No' }]
+  const answerFirst = () => askServer('', toAnswer(cleaning.id, { responses: others }))
+
+  test('is not taken for one’s own that got no word back', async () => {
+    await addFault({ call: 'POST /v1/auditinvites', status: 503, times: 1 })
+    expect(await answer(cleaning.id)).toMatchObject({ error: { status: 503 } })
+    await answerFirst()
+    expect(await answer(cleaning.id)).toMatchObject({ error: { status: 409 } })
+  })
+
+  test('leaves what waits in the queue until the user lets it go', async () => {
+    device.onLine = false
+    await answer(cleaning.id)
+    device.onLine = true
+    await addFault({ call: 'POST /v1/auditinvites', status: 503, times: 1 })
+    expect(await synchronise()).toMatchObject({ error: { status: 503 } })
+    await answerFirst()
+    expect(await synchronise()).toMatchObject({ error: { status: 409 } })
+    const readSurvey = () =>
+      store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id, { forceRefetch: true })).unwrap()
+    expect(await readSurvey()).toMatchObject({
+      response: { responses: others },
+      unsentAnswer: { responses: toAnswer('').responses },
+    })
+
+    expect(await store.dispatch(endpoints.dropAnswer.initiate(cleaning.id))).toEqual({ data: null })
+    expect(await readSurvey()).not.toHaveProperty('unsentAnswer')
+    expect(await synchronise()).toEqual({ data: null })
+  })
+})
+
+describe('a device that takes nothing more', () => {
+  const fill = () =>
+    vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError')
+    })
+
+  test('still sends an answer', async () => {
+    fill()
+    expect(await answer(cleaning.id)).toEqual({ data: null })
+    expect((await getInvites())[0]).toMatchObject({ state: COMPLETED })
+  })
+
+  test('sends what fills it, once', async () => {
+    device.onLine = false
+    await answer(cleaning.id)
+    await create()
+    device.onLine = true
+    fill()
+    await synchronise()
+    await synchronise()
+    expect((await getInvites())[0]).toMatchObject({ state: COMPLETED })
+    expect(await callsOf('POST /v1/auditinvites')).toHaveLength(1)
+    expect(await getNewInvites()).toHaveLength(1)
+    vi.restoreAllMocks()
+    network.mockImplementation(answerNetwork)
+    expect(await synchronise()).toEqual({ data: null })
+    expect(await queue.getAll()).toEqual([])
+    expect(await getNewInvites()).toHaveLength(1)
+  })
+})
+
 test('a run that breaks off goes on where it stopped', async () => {
   device.onLine = false
   for (const { id } of [cleaning, fireSafety, largeRound]) await answer(id)
@@ -221,7 +345,7 @@ describe('while a new audit is on its way', () => {
   const during = async (act: (id: string) => unknown) => {
     device.onLine = false
     const id = await create()
-    await writeDraft(id, { question: 'half-way' }, { attachments_question: [] })
+    await writeDraft(id, { question: 'half-way', attachments_question: [] })
     device.onLine = true
     onAnswer('POST /auditinvite', () => act(id))
     expect(await synchronise()).toEqual({ data: null })
@@ -234,7 +358,7 @@ describe('while a new audit is on its way', () => {
   test('its half-filled form goes on under the id of the server, also where it is still open', async () => {
     const { id, invite } = await during(() => undefined)
     expect(await readDraft(invite.id)).toEqual({ question: 'half-way' })
-    await writeDraft(id, { question: 'further' }, {})
+    await writeDraft(id, { question: 'further' })
     expect(await readDraft(invite.id)).toEqual({ question: 'further' })
     expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject({
       inviteId: invite.id,
@@ -319,16 +443,30 @@ test('the next user of the device sends nothing of the last one', async () => {
 })
 
 describe('reading', () => {
-  test('goes on from the device while a connected phone gets no answer', async () => {
+  test('goes on from the device while a connected phone gets no answer, and takes in one that comes late', async () => {
     await synchronise()
-    network.mockImplementation(() => new Promise(() => undefined))
-    const [list, survey] = await Promise.all([
-      readList(),
-      store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap(),
-    ])
-    expect(list).toHaveLength(auditInvites.length)
-    expect(survey.questions.map(({ order }) => order)).toEqual([200, 300, 400, 500, 550])
-  })
+    let comeBack = () => {}
+    const signal = new Promise<void>(resolve => (comeBack = resolve))
+    network.mockImplementation(async (address, init) => {
+      await signal
+      return answerNetwork(address, init)
+    })
+    const list = store.dispatch(endpoints.getAuditInvites.initiate())
+    const survey = store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id))
+    const getList = () => endpoints.getAuditInvites.select()(store.getState())
+    const getSurvey = () => endpoints.getAuditSurvey.select(cleaning.id)(store.getState())
+    await expect.poll(() => getList().data, { timeout: 5000 }).toHaveLength(auditInvites.length)
+    await expect
+      .poll(() => getSurvey().data?.questions.map(({ order }) => order))
+      .toEqual([200, 300, 400, 500, 550])
+    expect([getList().status, getSurvey().status]).toEqual(['fulfilled', 'fulfilled'])
+
+    await askServer('/auditinvite', newAudit)
+    comeBack()
+    expect((await list).data).toHaveLength(auditInvites.length + 1)
+    expect(getList().data).toHaveLength(auditInvites.length + 1)
+    expect((await survey).data).toMatchObject({ state: OPEN })
+  }, 15_000)
 
   test.each([
     ['locations', 404],
@@ -358,6 +496,18 @@ describe('reading', () => {
         { ...shop, choices: ['Soap'] },
       ],
     })
+  })
+
+  test('an audit whose questions are missing has not arrived', async () => {
+    const read = () => store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id, { forceRefetch: true }))
+    await addFault({
+      call: `GET /v1/auditinvites/${cleaning.id}`,
+      status: 200,
+      body: { auditId: 'any', questions: null },
+    })
+    expect(await read()).toMatchObject({ isError: true, error: { status: undefined } })
+    await synchronise()
+    expect((await read()).data?.questions).toHaveLength(5)
   })
 
   test('shows an answer that waits with its files', async () => {

@@ -4,28 +4,42 @@ import { endpoints, getAddress, referenceLists } from '../api/endpoints'
 import type { AuditInvite } from '../types/Audits'
 import { oneAtATime, oneAtATimeFor } from './oneAtATime'
 import { sendWaitingWork } from './sendWaitingWork'
-import { ask, askForInvites, type Send } from './server'
+import { ask, askForInvites, CallFailed, isInReach, type Send } from './server'
 import { readWaitingWork } from './waitingWork'
 
+/** Asks for the invites once, or again where that has failed. */
+function rememberInvites(send: Send) {
+  let known: Promise<AuditInvite[]> | undefined
+  return () => {
+    const asking = (known ??= askForInvites(send))
+    asking.catch(() => (known = undefined))
+    return asking
+  }
+}
+
 /**
- * Sends all that waits, invite by invite, and what is added meanwhile. What the server refuses stays and blocks no
- * other; without an answer the rest waits for the next run.
+ * Sends all that waits, invite by invite, and what is added meanwhile. What doesn't get through stays and blocks no
+ * other; where nothing does, the rest waits for the next run.
  */
 async function sendQueue(send: Send) {
-  let known: Promise<AuditInvite[]> | undefined
-  const getKnownInvites = () => (known ??= askForInvites(send))
+  const run = { send, getKnownInvites: rememberInvites(send) }
   const tried = new Set<string>()
-  const refusals: unknown[] = []
+  const failures: unknown[] = []
 
   for (;;) {
     const inviteId = [...(await readWaitingWork()).keys()].find(id => !tried.has(id))
-    if (!inviteId) return refusals
+    if (!inviteId) return failures
     tried.add(inviteId)
-    await oneAtATimeFor(inviteId, async () => {
-      // Something newer may have gone out while this one waited for its turn.
-      const work = (await readWaitingWork()).get(inviteId)
-      if (work) refusals.push(...(await sendWaitingWork(work, { send, getKnownInvites })))
-    })
+    try {
+      await oneAtATimeFor(inviteId, async () => {
+        // Something newer may have gone out while this one waited for its turn.
+        const work = (await readWaitingWork()).get(inviteId)
+        if (work) failures.push(...(await sendWaitingWork(work, run)))
+      })
+    } catch (error) {
+      if (!(await isInReach(send))) throw error
+      failures.push(error)
+    }
   }
 }
 
@@ -46,7 +60,8 @@ async function refreshKeptLists(send: Send) {
 /** Brings the device and the server together; it fails when anything has not arrived. */
 export const synchronise = (send: Send) =>
   oneAtATime('audits synchronisation', async () => {
-    const [refusal] = await sendQueue(send)
+    if (!(await isInReach(send))) throw new CallFailed()
+    const [failure] = await sendQueue(send)
     await refreshKeptLists(send)
-    if (refusal) throw refusal
+    if (failure) throw failure
   })

@@ -1,5 +1,6 @@
 import type { ApiBaseQueryArgs } from '@/api/types'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
+import { logError } from '@/telemetry/logError'
 import type { AuditInvite, CreateAuditRequest } from '../types/Audits'
 import { ask, CallFailed, type Send } from './server'
 
@@ -11,11 +12,23 @@ const UNANSWERED_SENDS = 'unansweredSends'
 /** Stands for the id of an audit that the server is creating while the user waits. */
 export const NEW_AUDIT = 'new audit'
 
-const change = (changes: UnansweredSends) =>
-  AuditStateCacheService.getInstance().changeValue<UnansweredSends>(UNANSWERED_SENDS, sends => ({
-    ...sends,
-    ...changes,
-  }))
+/** What a full device can't note lasts as long as the page: what fills it still has to be sent. */
+let unwritten: UnansweredSends = {}
+
+async function change(changes: UnansweredSends) {
+  const cache = AuditStateCacheService.getInstance()
+  try {
+    await cache.changeValue<UnansweredSends>(UNANSWERED_SENDS, sends => ({
+      ...sends,
+      ...unwritten,
+      ...changes,
+    }))
+    unwritten = {}
+  } catch (error) {
+    logError('What is sent could not be noted', error)
+    unwritten = { ...unwritten, ...changes }
+  }
+}
 
 /** To be called before anything goes out, as the phone may not live to see the answer. */
 export const noteSending = (id: string, sent: CreateAuditRequest | true) => change({ [id]: sent })
@@ -24,6 +37,7 @@ export const noteSending = (id: string, sent: CreateAuditRequest | true) => chan
 export const forgetSending = (id: string) => change({ [id]: undefined })
 
 export async function getUnansweredSend(id: string) {
+  if (id in unwritten) return unwritten[id]
   const sends = await AuditStateCacheService.getInstance().getValue<UnansweredSends>(UNANSWERED_SENDS)
   return sends?.[id]
 }

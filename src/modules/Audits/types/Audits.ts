@@ -75,6 +75,8 @@ export interface AuditSurvey extends AuditPlace {
   questions: AuditQuestion[]
   state: AuditStatus
   response?: SubmittedAuditResponse | null
+  /** The user's own answer, which came after that of a colleague or after a cancel. */
+  unsentAnswer?: AuditSurveyResponse
 }
 
 export interface AuditSurveyResponse {

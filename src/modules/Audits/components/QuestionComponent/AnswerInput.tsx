@@ -32,7 +32,7 @@ function StarRating({ question, control, disabled }: AnswerInputProps) {
       required={question.isRequired}
       groupName={question.id}
       starsNum={question.maximumRating}
-      value={Number(field.value)}
+      value={Number(field.value ?? 0)}
       disabled={disabled}
       onChange={field.onChange}
     />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { isOnPages } from '@/helpers/keptInput'
 import { toast } from '@/telemetry/toast'
@@ -13,6 +14,7 @@ import { useDraftKeeping } from '../../hooks/useDraft'
 import type { AuditResponseDraft } from '../../offline/drafts'
 import type { AuditSurvey, AuditSurveyResponse } from '../../types/Audits'
 import { Questions } from './Questions'
+import { QuestionsChanged } from './QuestionsChanged'
 import { SurveyHeading } from './SurveyHeading'
 
 interface AnswerFormProps {
@@ -24,15 +26,20 @@ interface AnswerFormProps {
   isLoading: boolean
   /** Says that the last sending failed. */
   failure: ReactNode
+  /** The audit as it is by now; its questions may have changed since the user began. */
+  newest: AuditSurvey | undefined
+  /** Hears to which questions the user is giving answers. */
+  onBegin: (survey: AuditSurvey) => void
   label: Label
 }
 
 /** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
 export function AnswerForm(props: AnswerFormProps) {
-  const { id, survey, draft, sendAnswer, isLoading, failure, label } = props
+  const { id, survey, draft, sendAnswer, isLoading, failure, newest, onBegin, label } = props
   const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
-  const endDraft = useDraftKeeping(id, draft, form)
+  const endDraft = useDraftKeeping(id, form)
   const { control } = form
+  useFormChanges(form, () => onBegin(survey))
 
   const submit = form.handleSubmit(async values => {
     const { error } = await sendAnswer(toSurveyResponse(survey, values))
@@ -46,6 +53,7 @@ export function AnswerForm(props: AnswerFormProps) {
         <>
           <FormErrors control={control} title={label('Ref: form error')} />
           {failure}
+          {newest && <QuestionsChanged {...{ survey, newest, label }} onReload={() => onBegin(newest)} />}
           <SurveyHeading survey={survey} label={label} />
         </>
       }

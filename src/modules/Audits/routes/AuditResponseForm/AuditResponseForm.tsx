@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { Column } from '@/components/templates/Column/Column'
@@ -5,72 +6,91 @@ import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { useCreateAuditSurveyResponseMutation, useGetAuditSurveyQuery } from '../../api/auditsApi'
+import {
+  useCreateAuditSurveyResponseMutation,
+  useDropAnswerMutation,
+  useGetAuditSurveyQuery,
+} from '../../api/auditsApi'
 import { NotFound } from '../../components/AuditNotice/NotFound'
 import { Success } from '../../components/AuditNotice/Success'
 import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
 import { UnsupportedQuestionType } from '../../components/AuditNotice/UnsupportedQuestionType'
 import { isSupported } from '../../helpers/answerFields'
+import { findUnsentAnswer } from '../../helpers/findUnsentAnswer'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useStoredDraft } from '../../hooks/useDraft'
-import { AuditStatus, type AuditSurvey } from '../../types/Audits'
+import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../../types/Audits'
 import { AnswerForm } from './AnswerForm'
 import { CompletedAnswers } from './CompletedAnswers'
 import { QuestionsSkeleton, TitleSkeleton } from './Placeholders'
 import { SurveyHeading } from './SurveyHeading'
+import { UnsentAnswer } from './UnsentAnswer'
 
 interface SurveyContentProps {
-  id: string
   survey: AuditSurvey | undefined
-  sending: ReturnType<typeof useCreateAuditSurveyResponseMutation>
+  /** The user's own answer, where the server has closed the audit without it. */
+  unsentAnswer: AuditSurveyResponse | undefined
+  onDelete: () => unknown
   label: Label
 }
 
-function SurveyContent({ id, survey, sending, label }: SurveyContentProps) {
-  const [sendAnswer, { isLoading, isError, error, reset }] = sending
-  const draft = useStoredDraft(id)
-  const isComplete = survey?.state === AuditStatus.COMPLETED
-  const failure = isError && <SendingFailed onDismiss={reset} />
-  // Without a word from the server, the answer that it has may be the user's own.
-  const isRefused = isError && 'status' in error && Number(error.status) < 500
-  if (survey && draft && !isComplete)
-    return <AnswerForm {...{ id, survey, draft, sendAnswer, isLoading, failure, label }} />
+function SurveyContent({ survey, unsentAnswer, onDelete, label }: SurveyContentProps) {
+  if (survey && unsentAnswer) return <UnsentAnswer answer={unsentAnswer} {...{ survey, onDelete, label }} />
+  if (survey?.state === AuditStatus.COMPLETED) return <CompletedAnswers survey={survey} label={label} />
   return (
-    <Container>
-      <Column.Main>
-        {isRefused && failure}
-        {isComplete ? (
-          <CompletedAnswers survey={survey} label={label} />
-        ) : (
-          <>
-            {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
-            <QuestionsSkeleton />
-          </>
-        )}
-      </Column.Main>
-      <Column.Complementary>
-        <AuditFormIllustration />
-      </Column.Complementary>
-    </Container>
+    <>
+      {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
+      <QuestionsSkeleton />
+    </>
   )
 }
 
+/** What there is to read: a closed audit, or the places of one that is on its way. */
+const ReadOnlySurvey = (props: SurveyContentProps) => (
+  <Container>
+    <Column.Main>
+      <SurveyContent {...props} />
+    </Column.Main>
+    <Column.Complementary>
+      <AuditFormIllustration />
+    </Column.Complementary>
+  </Container>
+)
+
 function SurveyPage({ id }: { id: string }) {
   const label = useAuditsTranslation('AuditResponseForm')
-  const sending = useCreateAuditSurveyResponseMutation()
-  const query = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
-  const { data: survey, error, isFetching, refetch } = query
+  const [sendAnswer, sending] = useCreateAuditSurveyResponseMutation()
+  const [dropAnswer, { isSuccess: isDropped }] = useDropAnswerMutation()
+  const { data, error, isFetching, refetch } = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
+  const draft = useStoredDraft(id)
+  const [begun, setBegun] = useState<AuditSurvey>()
+  const isClosed = data !== undefined && data.state !== AuditStatus.OPEN
+  // Who has begun to answer goes on undisturbed, until the answer finds the audit closed.
+  const survey = isClosed && sending.isError ? data : (begun ?? data)
 
-  if (sending[1].isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
+  if (sending.isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
     return <UnsupportedQuestionType title={title} label={label} />
-  if (survey?.state === AuditStatus.CANCELLED) return <NotFound title={title} label={label} />
+  const refused = sending.isError ? sending.originalArgs : undefined
+  const unsentAnswer = survey && draft && !isDropped ? findUnsentAnswer(survey, refused, draft) : undefined
+  if (survey?.state === AuditStatus.CANCELLED && !unsentAnswer)
+    return <NotFound title={title} label={label} />
   if (!survey && !isFetching && error)
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (
     <SimplePage title={title} tabTitle={survey?.auditName}>
-      <SurveyContent {...{ id, survey, sending, label }} />
+      {survey?.state === AuditStatus.OPEN && draft ? (
+        <AnswerForm
+          {...{ id, survey, draft, sendAnswer, label }}
+          isLoading={sending.isLoading}
+          failure={sending.isError && <SendingFailed onDismiss={sending.reset} />}
+          newest={data}
+          onBegin={setBegun}
+        />
+      ) : (
+        <ReadOnlySurvey onDelete={() => dropAnswer(id)} {...{ survey, unsentAnswer, label }} />
+      )}
     </SimplePage>
   )
 }
