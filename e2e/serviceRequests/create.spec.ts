@@ -9,7 +9,10 @@ import { expect, test } from '../support/test'
 
 const CREATION = 'POST /v1/servicerequests'
 const ACCOUNT = '/v1/user/context'
-const LEAK = { title: 'The tap drips', description: 'Since Monday.\nBring a seal.' }
+const LEAK = {
+  title: 'The tap drips',
+  description: 'Since Monday.\nAsk <b>Ann</b> <ann@example.com> &amp; co.',
+}
 
 const findPlace = (title: string) => findLocations(RIVERSIDE.id)!.find(place => place.title === title)!
 
@@ -80,7 +83,8 @@ test('a new user reads the tutorial, browses to a place, describes the request, 
 
   await page.getByRole('button', { name: 'Go to Home' }).click()
   await page.goto('/service_request')
-  await expect(page.getByText(LEAK.title)).toBeVisible()
+  await page.getByText(LEAK.title).click()
+  await expect(page.getByTestId('service-request-facts').getByText(LEAK.description)).toBeVisible()
 })
 
 for (const [typed, found] of [

@@ -56,6 +56,8 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
     ALLOWED_URI_REGEXP,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
+    // Ids, where a caller lets them through, get a prefix.
+    SANITIZE_NAMED_PROPS: true,
   }
   return purify(html, config, (element, attribute) => {
     const allowed = [...(attributes['*'] ?? []), ...(attributes[element.nodeName.toLowerCase()] ?? [])]

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import { isTextPlace, showTextPlace, TEXT_ATTRIBUTES } from '@/helpers/misc/textMarkup'
 import styles from './RenderContent.module.css'
 
 interface HtmlContentProps {
@@ -15,12 +16,15 @@ export function HtmlContent({
   'data-testid': testId,
 }: HtmlContentProps) {
   const block = useRef<HTMLDivElement>(null)
-  const markup = useMemo(() => ({ __html: sanitizeHtml(children) }), [children])
+  const markup = useMemo(
+    () => ({ __html: sanitizeHtml(children, { attributes: TEXT_ATTRIBUTES }) }),
+    [children],
+  )
 
   useLayoutEffect(() => {
     for (const link of block.current?.querySelectorAll('a') ?? []) {
-      link.target = '_blank'
-      link.rel = 'noopener noreferrer'
+      if (isTextPlace(link.getAttribute('href'))) link.addEventListener('click', showTextPlace)
+      else Object.assign(link, { target: '_blank', rel: 'noopener noreferrer' })
     }
   })
 

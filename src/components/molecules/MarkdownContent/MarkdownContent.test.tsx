@@ -89,3 +89,30 @@ test('links of an HTML text open beside the app and get no handle on it', async 
   await expect.element(link).toHaveAttribute('target', '_blank')
   await expect.element(link).toHaveAttribute('rel', 'noopener noreferrer')
 })
+
+test.each([
+  ['HTML', HtmlContent],
+  ['Markdown', MarkdownContent],
+])('a %s text keeps its merged cells and its numbers, and its notes are found in it', async (_, Content) => {
+  await render(
+    <MemoryRouter initialEntries={['/start']}>
+      <Path />
+      <Content>
+        {'<ol start="4"><li>Fourth<a id="back" href="#note">1</a></li></ol>' +
+          '<table><tr><td rowspan="2">Monday</td><td colspan="2">Soup</td></tr></table>' +
+          '<p style="margin-top: 200vh">End</p><p id="note">A note <a href="#back">up</a></p>'}
+      </Content>
+    </MemoryRouter>,
+  )
+  expect(document.querySelector('ol')?.start).toBe(4)
+  expect([...document.querySelectorAll('td')].map(cell => [cell.rowSpan, cell.colSpan])).toEqual([
+    [2, 1],
+    [1, 2],
+  ])
+  await page.getByRole('link', { name: '1' }).click()
+  await expect.element(page.getByText('A note')).toHaveFocus()
+  await page.getByRole('link', { name: 'up' }).click()
+  await expect.element(page.getByRole('link', { name: '1' })).toHaveFocus()
+  await expect.element(page.getByRole('status')).toHaveTextContent('/start')
+  expect(document.getElementById('note')).toBeNull()
+})

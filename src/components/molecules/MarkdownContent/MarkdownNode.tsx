@@ -1,5 +1,6 @@
 import { createElement, type ReactNode } from 'react'
 import { Link } from '@/components/atoms/Link/Link'
+import { isTextPlace, showTextPlace } from '@/helpers/misc/textMarkup'
 
 interface MarkdownNodeProps {
   node: Node
@@ -14,9 +15,17 @@ export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps)
     <MarkdownNode key={index} node={child} data-testid={testId} />
   ))
   const title = node.title || undefined
-  if (node instanceof HTMLAnchorElement && node.hasAttribute('href'))
+  const id = node.id || undefined
+  const address = node.getAttribute('href')
+  if (isTextPlace(address))
     return (
-      <Link to={node.getAttribute('href') ?? ''} title={title} data-testid={testId}>
+      <a id={id} href={address} title={title} onClick={showTextPlace}>
+        {children}
+      </a>
+    )
+  if (address !== null)
+    return (
+      <Link id={id} to={address} title={title} data-testid={testId}>
         {children}
       </Link>
     )
@@ -24,9 +33,10 @@ export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps)
     return <img src={node.getAttribute('src') ?? undefined} alt={node.alt} title={title} />
 
   const start = node instanceof HTMLOListElement ? node.start : undefined
+  const { colSpan, rowSpan } = node instanceof HTMLTableCellElement ? node : {}
   const { color, fontSize, listStyleType, textAlign } = node.style
   const style = { color, fontSize, listStyleType, textAlign }
-  return createElement(node.localName, { title, style, start }, ...children)
+  return createElement(node.localName, { id, title, style, start, colSpan, rowSpan }, ...children)
 }
 
 const isTableSpace = (node: Node) =>

@@ -1,5 +1,6 @@
 import { Marked } from 'marked'
-import { ALLOWED_ATTRIBUTES, sanitizeHtml } from '@/helpers/misc/sanitize'
+import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import { TEXT_ATTRIBUTES } from '@/helpers/misc/textMarkup'
 
 const markdown = new Marked({
   async: false,
@@ -16,12 +17,9 @@ const markdown = new Marked({
   },
 })
 
-/** Where a text goes on with a numbered list, its numbers go on, too. */
-const attributes = { ...ALLOWED_ATTRIBUTES, ol: ['start'] }
-
 /** Markdown from outside as elements that can do no harm. */
 export function renderMarkdown(text: string) {
   const template = document.createElement('template')
-  template.innerHTML = sanitizeHtml(markdown.parse(text) as string, { attributes })
+  template.innerHTML = sanitizeHtml(markdown.parse(text) as string, { attributes: TEXT_ATTRIBUTES })
   return [...template.content.childNodes]
 }

@@ -21,6 +21,8 @@ export function getCurrentSecond() {
   return now.toISOString()
 }
 
+const toReferences = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
+
 /** The request as the lists show it until the server has it. */
 export function createLocalServiceRequest(request: CreateServiceRequestArguments): LocalServiceRequest {
   const createdOn = getCurrentSecond()
@@ -31,7 +33,9 @@ export function createLocalServiceRequest(request: CreateServiceRequestArguments
     status: CurrentStatus.InProgress,
     createdOn,
     modifiedOn: createdOn,
-    displayTitle: request.title,
+    // The server writes texts with character references, and descriptions are HTML besides; what was typed is neither.
+    displayTitle: toReferences(request.title),
+    description: toReferences(toReferences(request.description)),
     correlationId: '',
   }
 }
