@@ -27,16 +27,22 @@ export function formatTimes(event: Times) {
   return start && { start: formatTwelveHours(start), end: end && formatTwelveHours(end) }
 }
 
+/** Among Hebrew words an hour and its half of the day would change places. */
+const follow = (words: string, time: string) =>
+  words + (/\p{Script=Hebrew}/u.test(words) ? `\u2066${time}\u2069` : time)
+
 const getFrom = (label: Label) =>
   label('from (followed by a date, or date and time)', { textTransform: 'capitalize', end: 'colon' })
 
-const getTo = (label: Label, end: string | undefined) =>
-  end ? label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' }) + end : ''
+function getTo(label: Label, end: string | undefined) {
+  const to = label('to (followed by a date, or date and time)', { start: 'whitespace', end: 'colon' })
+  return end ? follow(to, end) : ''
+}
 
 /** "From: 2:06 PM to: 7:06 PM" */
 export function describeTimes(event: Event, label: Label) {
   const times = formatTimes(event)
-  return times ? getFrom(label) + times.start + getTo(label, times.end) : ''
+  return times ? follow(getFrom(label), times.start) + getTo(label, times.end) : ''
 }
 
 /** "From: Mon, 28/11/2022 at 2:06 PM to: 7:06 PM" */
@@ -45,5 +51,5 @@ export function describeNextDay(event: Event, label: Label, languageCode: string
   const times = formatTimes(event)
   if (!times) return day
   const at = label('at (followed by time)', { start: 'whitespace', end: 'whitespace' })
-  return getFrom(label) + day + at + times.start + getTo(label, times.end)
+  return getFrom(label) + day + follow(at, times.start) + getTo(label, times.end)
 }

@@ -54,14 +54,14 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
             icons: [{ icon: ClockIcon }],
             label: (
               <>
-                {times?.start}
+                <bdi>{times?.start}</bdi>
                 {times?.end && (
                   <>
                     {' '}
                     <span className={styles.text}>
                       {label('to (followed by a date, or date and time)')}
                     </span>{' '}
-                    {times.end}
+                    <bdi>{times.end}</bdi>
                   </>
                 )}
               </>

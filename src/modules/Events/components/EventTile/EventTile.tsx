@@ -48,7 +48,7 @@ export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
         <>
           {location && <b>{location}</b>}
           {location && description && ' • '}
-          {description}
+          {description && <bdi>{description}</bdi>}
         </>
       }
       belowDescription={reactions && <ReactionsSummary {...reactions} />}
