@@ -96,6 +96,8 @@ test.describe('a comment with a photo', () => {
       comment: 'It drips now.\nSee the photo.',
       attachments: [{ id: 'id', fileName: 'drops.png', content: PIXEL }],
     })
+    await page.goBack()
+    await expect(page).toHaveURL('/service_request')
   })
 
   test('is there again when the user returns after a server error', async ({ page, gateway }) => {

@@ -10,6 +10,8 @@ test('remembers where the user came from', async () => {
     [() => history.push('/sites?search=a'), ['/home', '/sites'], '/home'],
     [() => history.push('/sites'), ['/home', '/sites'], '/home'],
     [() => history.replace('/events'), ['/home', '/events'], '/home'],
+    [() => history.push('/events/1'), ['/home', '/events', '/events/1'], '/events'],
+    [() => history.replace('/events'), ['/home', '/events'], '/home'],
     [() => history.push('/home', { fromBackButton: true }), ['/home'], ''],
   ] as const
   for (const [move, navigationHistory, lastPath] of steps) {

@@ -8,8 +8,8 @@ const NavigationHistoryContext = createContext({ navigationHistory: [] as string
 function recordVisit(paths: string[], location: AppLocation, action: HistoryAction) {
   const { pathname } = location
   if (isByBackButton(location)) return paths.slice(0, -1)
-  if (action === 'REPLACE') return [...paths.slice(0, -1), pathname]
-  return paths.at(-1) === pathname ? paths : [...paths, pathname]
+  const before = action === 'REPLACE' ? paths.slice(0, -1) : paths
+  return before.at(-1) === pathname ? before : [...before, pathname]
 }
 
 export function NavigationHistoryProvider({ children }: { children: ReactNode }) {

@@ -45,6 +45,18 @@ test('a message without text is asked for, a refused one stays to be sent again'
   expect(onMissingText).toHaveBeenCalledOnce()
 })
 
+test('what is added while a message is on its way stays for the next one', async () => {
+  let arrive = (_result: object) => {}
+  send.mockReturnValueOnce(new Promise(resolve => (arrive = resolve)))
+  await renderInApp(<Page />, { path: '/stays/1/comment' })
+  const text = page.getByRole('textbox')
+  await text.fill('We arrive late.')
+  await submit.click()
+  await text.fill('We arrive late. By car.')
+  arrive({ data: null })
+  await expect.element(text).toHaveValue('By car.')
+})
+
 test('a user who comes back while the message is on its way can’t send it twice', async () => {
   send.mockClear()
   const screen = await renderInApp(<Page />, { path: '/stays/1/comment' })

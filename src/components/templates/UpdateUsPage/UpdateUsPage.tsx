@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
 import { Button } from '@/components/atoms/Button/Button'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
@@ -7,8 +6,11 @@ import { Attachments } from '@/components/molecules/Attachments/Attachments'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import { history } from '@/helpers/history'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
+import { getInput } from '@/helpers/keptInput'
 import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
@@ -38,6 +40,26 @@ interface UpdateUsPageProps {
 
 const noFiles: FileAttachment[] = []
 
+/** What the user has added since the message went out. */
+function getAdditions(sent: MessageInput, { text = '', attachments = noFiles }: Partial<MessageInput>) {
+  const addedText = text.startsWith(sent.text) ? text.slice(sent.text.length).trimStart() : text
+  const addedFiles = attachments.filter(file => !sent.attachments.includes(file))
+  return addedText || addedFiles.length > 0 ? { text: addedText, attachments: addedFiles } : undefined
+}
+
+/** A page takes the place of its form, so that the way back leads on from it. */
+function replaceForm(path: string, lastPath: string) {
+  const state = { hasNewMessage: true }
+  history.replace(path, state)
+  if (lastPath !== path) return
+  // It would stand there twice.
+  const end = history.listen(() => {
+    end()
+    history.replace(path, state)
+  })
+  history.goBack()
+}
+
 /** Lets a user add something to the conversation about an open request. */
 export function UpdateUsPage({
   texts,
@@ -47,7 +69,7 @@ export function UpdateUsPage({
   sending,
   onMissingText,
 }: UpdateUsPageProps) {
-  const navigate = useNavigate()
+  const { lastPath } = useNavigationHistory()
   const { firstName, lastName } = useLoginStatus().user
   const { entries, change, hold, restart, isOnPages } = useKeptInput<MessageInput>(path)
   const { text = '', attachments = noFiles } = entries
@@ -59,8 +81,9 @@ export function UpdateUsPage({
     const userName = [firstName, lastName].filter(Boolean).join(' ')
     const { error } = await send({ text, attachments, userName })
     if (error) return
-    if (isOnPages()) navigate(conversationPath, { state: { hasNewMessage: true } })
-    restart()
+    const additions = getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
+    if (!additions && isOnPages()) replaceForm(conversationPath, lastPath)
+    restart(additions)
   }
 
   return (

@@ -20,7 +20,7 @@ export function useRequestPages(filters: HelpdeskFilters) {
 
   async function refresh() {
     setIsRefreshing(true)
-    dispatch(tolvApi.util.invalidateTags(['service_request_light_helpdesk']))
+    dispatch(tolvApi.util.invalidateTags(['service_request_light_helpdesk', 'service_request_light']))
     await query.refetch()
     setIsRefreshing(false)
   }
