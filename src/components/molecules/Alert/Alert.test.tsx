@@ -43,6 +43,17 @@ test.each([
   expect(onDismiss).toHaveBeenCalledTimes(times)
 })
 
+test('Enter in a text field confirms', async () => {
+  const confirm = vi.fn()
+  const onDismiss = await show({
+    inputs: [{ name: 'place' }],
+    buttons: ['Cancel', { text: 'Confirm', handler: confirm }],
+  })
+  await userEvent.type(page.getByRole('textbox'), 'By the stairs{Enter}')
+  expect(confirm).toHaveBeenCalledExactlyOnceWith({ place: 'By the stairs' })
+  expect(onDismiss).toHaveBeenCalledOnce()
+})
+
 test.each([
   [{}, 1],
   [{ disableCloseOnClickAway: true }, 0],

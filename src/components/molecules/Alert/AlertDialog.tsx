@@ -1,24 +1,23 @@
 import { useId, useState, type ReactNode } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
 import { Button, ButtonLook, type ButtonProps } from '@/components/atoms/Button/Button'
+import { Form } from '@/components/atoms/Form/Form'
 import { classNames } from '@/helpers/classNames'
 import { AlertInputs, type AlertInput } from './AlertInputs'
 import styles from './Alert.module.css'
 
 type AlertValues = Record<string, string>
 
+/** Gets the values of the alert's text fields; returning false keeps the alert open. */
+type Handler = (values: AlertValues) => unknown
+
 type AlertButton =
-  | string
-  | (Omit<ButtonProps, 'children' | 'onClick'> & {
-      text: ReactNode
-      /** Gets the values of the alert's text fields; returning false keeps the alert open. */
-      handler?: (values: AlertValues) => unknown
-    })
+  string | (Omit<ButtonProps, 'children' | 'onClick'> & { text: ReactNode; handler?: Handler })
 
 export interface AlertDialogProps {
   header?: ReactNode
   message?: ReactNode
-  /** The first two are shown. */
+  /** The first two are shown. Enter in a text field presses the last of them. */
   buttons?: AlertButton[]
   inputs?: AlertInput[]
   onDismiss?: () => void
@@ -42,6 +41,15 @@ export function AlertDialog({
   const [values, setValues] = useState<AlertValues>(() =>
     Object.fromEntries(inputs.map(({ name }) => [name, ''])),
   )
+  const shownButtons = buttons
+    .slice(0, MAX_BUTTONS)
+    .map(button => (typeof button === 'string' ? { text: button } : button))
+
+  function press({ handler }: { handler?: Handler } = {}) {
+    const answer = handler?.(values)
+    if (answer !== false) onDismiss?.()
+    return answer
+  }
 
   return (
     <Dialog
@@ -56,16 +64,19 @@ export function AlertDialog({
           {header && <div className={classNames('bodyMBold', styles.header)}>{header}</div>}
           {message && <div className="bodySDefault">{message}</div>}
         </div>
-        <AlertInputs
-          inputs={inputs}
-          values={values}
-          onChange={(name, value) => setValues(current => ({ ...current, [name]: value }))}
-          testId={testId}
-        />
+        {inputs.length > 0 && (
+          <Form onSubmit={() => press(shownButtons.at(-1))}>
+            <AlertInputs
+              inputs={inputs}
+              values={values}
+              onChange={(name, value) => setValues(current => ({ ...current, [name]: value }))}
+              testId={testId}
+            />
+          </Form>
+        )}
       </div>
       <div className={styles.buttons}>
-        {buttons.slice(0, MAX_BUTTONS).map((button, index) => {
-          const { text, handler, ...props } = typeof button === 'string' ? { text: button } : button
+        {shownButtons.map(({ text, handler, ...props }, index) => {
           const buttonId = props['data-testid']
           return (
             <Button
@@ -74,11 +85,7 @@ export function AlertDialog({
               {...props}
               className={classNames(styles.button, props.className)}
               data-testid={`${testId}-button-${buttonId && buttonId !== testId ? buttonId : 'default'}`}
-              onClick={() => {
-                const answer = handler?.(values)
-                if (answer !== false) onDismiss?.()
-                return answer
-              }}
+              onClick={() => press({ handler })}
             >
               {text}
             </Button>
