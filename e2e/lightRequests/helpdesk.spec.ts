@@ -44,8 +44,8 @@ test('search and days stand in the address, apply to the file too, and can be go
   gateway,
 }) => {
   await page.goto(HELPDESK)
-  await page.getByRole('searchbox').fill('taxi')
-  await expect(page).toHaveURL(/searchTerm=taxi$/)
+  await page.getByRole('searchbox').fill(' taxi ')
+  await expect(page).toHaveURL(/searchTerm=\+taxi\+$/)
   await expect(page.getByText('A taxi for six guests').first()).toBeVisible()
   await page.getByRole('button', { name: /All dates/ }).click()
   await page.getByRole('button', { name: 'Today', exact: true }).click()

@@ -13,7 +13,7 @@ export function useFilters() {
   const navigate = useNavigate()
 
   const filters: HelpdeskFilters = useMemo(() => {
-    const read = (name: keyof AddressFilters) => params.get(name) || undefined
+    const read = (name: keyof AddressFilters) => params.get(name)?.trim() || undefined
     return { siteId, searchTerm: read('searchTerm'), startDate: read('startDate'), endDate: read('endDate') }
   }, [siteId, params])
 
@@ -26,5 +26,7 @@ export function useFilters() {
     }
     if (String(changed) !== String(params)) navigate({ search: String(changed) })
   }
-  return { filters, changeFilters }
+  /** With its blanks, for more words may follow. */
+  const searchString = params.get('searchTerm') ?? ''
+  return { filters, searchString, changeFilters }
 }

@@ -20,14 +20,21 @@ interface ListControlsProps extends ReturnType<typeof useFilters> {
 }
 
 /** Finds requests by their text and day, fetches the newest and saves all that were found. */
-export function ListControls({ filters, changeFilters, isRefreshing, onRefresh, label }: ListControlsProps) {
+export function ListControls({
+  filters,
+  searchString,
+  changeFilters,
+  isRefreshing,
+  onRefresh,
+  label,
+}: ListControlsProps) {
   const { currentLanguageCode } = useLanguage()
   const { downloadExport, exportIsLoading } = useDownloadSRLHelpdeskExport(filters)
   return (
     <SearchBar
       withCardWrapper
       collapsible
-      searchString={filters.searchTerm ?? ''}
+      searchString={searchString}
       debounce={QUIET_PERIOD}
       handleChange={searchTerm => changeFilters({ searchTerm })}
       right={[

@@ -8,9 +8,9 @@ import { useRequestPages } from './useRequestPages'
 /** The requests of the site, for who may see them. */
 export default function ListWrapper() {
   const label = useServiceRequestLightHelpdeskTranslation('ListWrapper')
-  const { filters, changeFilters } = useFilters()
-  const pages = useRequestPages(filters)
+  const filtering = useFilters()
+  const pages = useRequestPages(filtering.filters)
   if (pages.isForbidden)
     return <GenericErrorPage title={label('Ref: Forbidden heading')} errors={[ERROR_CODES.FORBIDDEN]} />
-  return <List pages={pages} filters={filters} changeFilters={changeFilters} />
+  return <List pages={pages} {...filtering} />
 }
