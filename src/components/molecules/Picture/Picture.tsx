@@ -12,6 +12,7 @@ interface PictureProps {
   width?: string | number
   height?: string | number
   className?: string
+  onError?: () => void
   'data-cy'?: string
   'data-testid'?: string
 }
@@ -23,6 +24,7 @@ export function Picture({
   width,
   height,
   className,
+  onError,
   'data-cy': dataCy = 'picture',
   'data-testid': testId = 'picture',
 }: PictureProps) {
@@ -41,7 +43,7 @@ export function Picture({
         data-cy={dataCy}
         data-testid={testId}
       >
-        <img src={src} alt={title} draggable={false} />
+        <img src={src} alt={title} draggable={false} onError={onError} />
         <span className={styles.band}>
           <MagnifierIcon aria-hidden width={20} height={20} /> <span className={styles.zoom}>{zoom}</span>
         </span>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
 import { Picture } from '@/components/molecules/Picture/Picture'
 import { classNames } from '@/helpers/classNames'
@@ -9,6 +9,8 @@ export interface ContentDetailsHeaderProps {
   imageNode?: ReactNode
   imageSrc?: string | null
   imageAlt?: string
+  /** Drawn where there is no picture, or only a damaged one. */
+  StandIn?: typeof DefaultContentImage
   /** The text beside or below the picture. */
   children?: ReactNode
   className?: string
@@ -20,15 +22,18 @@ export function ContentDetailsHeader({
   imageNode,
   imageSrc,
   imageAlt,
+  StandIn = DefaultContentImage,
   children,
   className,
   'data-testid': testId = 'content-header',
 }: ContentDetailsHeaderProps) {
-  const picture = imageSrc ? (
-    <Picture src={imageSrc} title={imageAlt} />
-  ) : (
-    <DefaultContentImage aria-hidden className={styles.placeholder} data-testid="default-content-image" />
-  )
+  const [damagedSrc, setDamagedSrc] = useState<string>()
+  const picture =
+    imageSrc && imageSrc !== damagedSrc ? (
+      <Picture src={imageSrc} title={imageAlt} onError={() => setDamagedSrc(imageSrc)} />
+    ) : (
+      <StandIn aria-hidden className={styles.placeholder} data-testid="default-content-image" />
+    )
   return (
     <header
       className={classNames(styles.header, imageSrc !== undefined && styles.headerResponsive, className)}

@@ -1,10 +1,13 @@
+import { useEffect } from 'react'
 import { useNavigate } from 'react-router'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { MiniWidget } from '@/components/molecules/MiniWidget/MiniWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
+import { keepValue, readKeptValue } from '@/helpers/keptValue'
 import { htmlToText } from '@/helpers/misc/htmlToText'
 import { isAwaited } from '@/helpers/screenQuery'
+import { useSite } from '@/modules/Core/hooks/useSite'
 import { contentConfig } from '../../api/contentConfig'
 import { moduleId } from '../../config'
 import { getContentPath } from '../../helpers/getContentPath'
@@ -15,13 +18,23 @@ import { useHomeFeed } from './useHomeFeed'
 
 const SHOWN = 3
 
+/** Under this key the device keeps the site that promoted nothing the last time: no room is kept for it. */
+const SITE_WITHOUT = 'siteWithoutPromotions'
+
 /** What the site promotes, one at a time; nothing at all where it promotes nothing. */
 export function PromotionsWidget() {
   const label = useContentTranslation('Widget')
   const navigate = useNavigate()
   const query = useHomeFeed()
+  const siteId = useSite()?.id
   const promotions = query.currentData?.filter(({ type }) => type === IContentType.PROMOTIONAL) ?? []
-  if (!isAwaited(query) && promotions.length === 0) return null
+  const hasNone = query.currentData !== undefined && promotions.length === 0
+  useEffect(() => {
+    if (query.currentData) keepValue(SITE_WITHOUT, hasNone ? siteId : null)
+  }, [query.currentData, hasNone, siteId])
+
+  const isExpected = isAwaited(query) && readKeptValue(SITE_WITHOUT) !== siteId
+  if (promotions.length === 0 && !isExpected) return null
 
   const drawTile = (item: FeedItem) => (
     <Tile

@@ -21,16 +21,19 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   const { name, parent, markdown } = contentPage
   const parentUrl = getParentPageUrl(navItemName, contentPage, rootPageId)
   const headerImage = useImage(contentPage.contentImageId ?? undefined)
-  const mapImage = useImage(contentPage.mapImageId ?? undefined)
   const isWide = useIsWideWindow()
-  const address = <MapAddress {...{ contentPage, mapImage, label }} />
+  const address = <MapAddress {...{ contentPage, label }} />
 
   return (
     <ContentDetailsPage
       title={parent?.name || label(navItemName)}
       hideBackButton={!parentUrl}
       backButtonCustomPath={parentUrl}
-      header={{ imageSrc: headerImage, imageAlt: name ?? '' }}
+      // Null keeps the place of a picture that is on its way.
+      header={{
+        imageSrc: headerImage ?? (contentPage.contentImageId ? null : undefined),
+        imageAlt: name ?? '',
+      }}
       heading={name && <ContentTitle title={name} />}
       sideChildren={isWide && address}
     >

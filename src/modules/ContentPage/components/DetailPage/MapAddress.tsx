@@ -1,5 +1,7 @@
+import { DefaultPlaceholderImage } from '@/assets/pictures/DefaultPlaceholderImage'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
+import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { prepareAddress } from '@/helpers/misc/format'
 import type { ContentPageDetail } from '../../types/contentPage'
@@ -25,20 +27,27 @@ function getMapLink(page: ContentPageDetail, lines: string[]) {
 
 interface MapAddressProps {
   contentPage: ContentPageDetail
-  /** The address of a picture of the place's map. */
-  mapImage: string | undefined
   label: Label
 }
 
 /** Where the place is that the page tells of. */
-export function MapAddress({ contentPage, mapImage, label }: MapAddressProps) {
+export function MapAddress({ contentPage, label }: MapAddressProps) {
   const lines = readAddress(contentPage)
   const link = getMapLink(contentPage, lines)
-  if (!link && !mapImage) return null
+  const { mapImageId } = contentPage
+  if (!link && !mapImageId) return null
 
   const place = (
     <>
-      {mapImage && <img src={mapImage} alt={label('map')} />}
+      {mapImageId && (
+        <div className={styles.map}>
+          <ItemPicture
+            imageId={mapImageId}
+            title={label('map')}
+            standIn={<DefaultPlaceholderImage aria-hidden />}
+          />
+        </div>
+      )}
       {lines.length > 0 && (
         <address>
           {lines.map((line, index) => (

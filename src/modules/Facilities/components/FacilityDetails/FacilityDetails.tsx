@@ -1,4 +1,5 @@
 import type { ApiError } from '@/api/types'
+import { DefaultNonFoodImage } from '@/assets/pictures/DefaultNonFoodImage'
 import { Button } from '@/components/atoms/Button/Button'
 import { Card } from '@/components/molecules/Card/Card'
 import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
@@ -32,7 +33,7 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
     <ContentDetailsPage
       title={title}
       // Null keeps the picture's place.
-      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title }}
+      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title, StandIn: DefaultNonFoodImage }}
       heading={<ContentTitle title={title} />}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >
