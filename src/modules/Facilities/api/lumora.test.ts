@@ -33,6 +33,7 @@ test('screens never meet what a facility lacks, nor one facility twice', async (
       id: 'cafe',
       title: 'Café',
       images: null,
+      externalUrl: 'cafe.example:8080/menu',
       openingHours: [{ day: null, openTime: '08:00' }, { day: [null, 'Monday'] }],
     },
   ]
@@ -44,6 +45,7 @@ test('screens never meet what a facility lacks, nor one facility twice', async (
       title: 'Café',
       email: '',
       images: [],
+      externalUrl: 'https://cafe.example:8080/menu',
       openingHours: [{ day: [], closeTime: '' }, { day: ['Monday'] }],
     },
   ])

@@ -16,11 +16,15 @@ const EMPTY_FACILITY: FacilityDataItem = {
 }
 const EMPTY_HOURS: OpeningHoursEntry = { name: '', day: [], openTime: '', closeTime: '', isOpenAllDay: false }
 
+/** "www.host.example/menu" is an address of the web, no path of this client. */
+const toWebAddress = (url: string) => (/^$|^\/|^https?:/i.test(url) ? url : `https://${url}`)
+
 export function readFacility(received: Received<FacilityDataItem>): FacilityDataItem {
   const facility = fillMissing(received, EMPTY_FACILITY)
   const openingHours = fillAll(facility.openingHours, EMPTY_HOURS)
   return {
     ...facility,
+    externalUrl: facility.externalUrl && toWebAddress(facility.externalUrl.trim()),
     openingHours: openingHours.map(hours => ({ ...hours, day: hours.day.filter(Boolean) })),
   }
 }

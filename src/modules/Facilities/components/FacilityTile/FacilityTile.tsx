@@ -7,6 +7,7 @@ import {
   UserSteps,
   useUserStepsInsightsLogging,
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
+import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import type { FacilityDataItem } from '../../api/api.types'
 import { pagePaths } from '../../config'
 import { getFacilityType } from '../../helpers/getFacilityType'
@@ -30,7 +31,9 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
   const facilityType = getFacilityType(facility)
   const hasOffering = externalUrl || !TYPES_WITHOUT_OFFERING.includes(facilityType)
 
-  const offeringText = label('See the offering', { textTransform: 'lowercase' })
+  // Other languages have capitals within a text.
+  const isEnglish = useLanguage().currentLanguageCode.startsWith('en')
+  const offeringText = label('See the offering', { textTransform: isEnglish ? 'lowercase' : undefined })
   const offering = {
     name: offeringText,
     icon: <Store24Icon aria-hidden title={offeringText} />,
