@@ -192,10 +192,10 @@ test('an audit moves to another place', async ({ page }) => {
 
 test('what is no audit any more, can’t be shown or did not come says so', async ({ page, gateway }) => {
   const cancelled = auditInvites.find(({ state }) => state === AuditStatus.CANCELLED)!
-  for (const path of ['locations', cancelled.id]) {
-    await page.goto(`/audits/${path}`)
-    await expect(page.getByText('The audit you are trying to access doesn’t exist.')).toBeVisible()
-  }
+  await page.goto(`/audits/${cancelled.id}`)
+  await expect(page.getByText(`${cancelled.auditName}: Cancelled`)).toBeVisible()
+  await page.goto('/audits/locations')
+  await expect(page.getByText('The audit you are trying to access doesn’t exist.')).toBeVisible()
 
   const audits = new AuditPages(page)
   await audits.openList()

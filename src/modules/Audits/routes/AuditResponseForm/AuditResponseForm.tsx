@@ -11,7 +11,7 @@ import {
   useDropAnswerMutation,
   useGetAuditSurveyQuery,
 } from '../../api/auditsApi'
-import { NotFound } from '../../components/AuditNotice/NotFound'
+import { Cancelled } from '../../components/AuditNotice/Cancelled'
 import { Success } from '../../components/AuditNotice/Success'
 import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
 import { UnsupportedQuestionType } from '../../components/AuditNotice/UnsupportedQuestionType'
@@ -75,7 +75,7 @@ function SurveyPage({ id }: { id: string }) {
   const refused = sending.isError ? sending.originalArgs : undefined
   const unsentAnswer = survey && draft && !isDropped ? findUnsentAnswer(survey, refused, draft) : undefined
   if (survey?.state === AuditStatus.CANCELLED && !unsentAnswer)
-    return <NotFound title={title} label={label} />
+    return <Cancelled title={title} name={survey.auditName} label={label} />
   if (!survey && !isFetching && error)
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
   return (

@@ -1,0 +1,17 @@
+import type { Label } from '@/helpers/hooks/useLabel'
+import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import { AuditError } from './AuditError'
+
+interface CancelledProps {
+  title: string
+  /** That of the audit. */
+  name: string
+  label: Label
+}
+
+/** Takes the place of an audit that nobody is to answer any more. */
+export function Cancelled({ title, name, label }: CancelledProps) {
+  const labelStatus = useAuditsTranslation('AuditInviteList')
+  const text = [name, labelStatus('Ref: status2')].filter(Boolean).join(': ')
+  return <AuditError title={title} text={text} label={label} />
+}
