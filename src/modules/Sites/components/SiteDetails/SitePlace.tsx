@@ -2,6 +2,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
+import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
 import { prepareAddress } from '@/helpers/misc/format'
 import { getMapZoom } from '../../helpers/getMapZoom'
 import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
@@ -10,7 +11,7 @@ import styles from './SitePlace.module.css'
 
 /** Where the site is: on the map and as an address. */
 export function SitePlace({ site }: { site: Site }) {
-  const coordinates = site.geoCoordinates
+  const coordinates = GOOGLE_MAPS_API_KEY ? site.geoCoordinates : undefined
   const addressLines = prepareAddress(site.address)
   if (!coordinates && addressLines.length === 0) return null
   return (

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useAppSelector } from '@/store/hooks'
 import { useGetSitesQuery } from '../../api/sitesApi'
@@ -35,7 +36,10 @@ export function SitesList() {
       pagePaths={pagePaths}
       onSiteSelection={site => void chooseSite(site)}
       defaultDisplayType={DEFAULT_DISPLAY_TYPE}
-      isMapEnabled={offered?.some(({ geoCoordinates }) => Boolean(geoCoordinates?.latitude))}
+      isMapEnabled={
+        Boolean(GOOGLE_MAPS_API_KEY) &&
+        offered?.some(({ geoCoordinates }) => Boolean(geoCoordinates?.latitude))
+      }
       enableUserLocation={canEnableUserLocation().enableUserLocation}
     />
   )
