@@ -5,21 +5,24 @@ import { useInvokeSsoRedirect } from '../../hooks/useInvokeSsoRedirect'
 
 export type EmailCheck = 'new' | 'known' | 'signOn' | 'failed'
 
-/** What an e-mail means for a registration: its owner may belong to an identity gateway or have an account. */
+/**
+ * What an e-mail means for a registration: its owner may belong to an identity gateway or have an account. Whoever
+ * logs in is taken at their word.
+ */
 export function useEmailChecks() {
   const { currentGeoCode: geoCode, currentRegionCode: regionCode } = useGeoCode()
   const [getIdentityContext] = useLazyGetIdentityContextQuery()
   const [checkEmailExists] = useLazyCheckEmailExistsQuery()
   const invokeSsoRedirect = useInvokeSsoRedirect()
 
-  return async (email: string): Promise<EmailCheck> => {
+  return async (email: string, isLogin = false): Promise<EmailCheck> => {
     const { data: identity } = await getIdentityContext({ username: email })
     if (identity && isSSOUser(identity)) {
       const { tokenUrl, useSystemBrowser } = identity
       const signOn = { tokenUrl, useSystemBrowser, username: email, geoCode, regionCode }
       return (await invokeSsoRedirect(signOn)) ? 'signOn' : 'failed'
     }
-    const { isSuccess } = await checkEmailExists({ email })
-    return isSuccess ? 'known' : 'new'
+    const isKnown = isLogin || (await checkEmailExists({ email })).isSuccess
+    return isKnown ? 'known' : 'new'
   }
 }

@@ -61,7 +61,7 @@ export function useGuestConversion() {
 
   /** Whether the form may go on with this e-mail. */
   async function verify(email: string) {
-    const check = await checkEmail(email)
+    const check = await checkEmail(email, !isSignUp)
     if (check === 'failed') setFailure({ isCredentials: true })
     if (check === 'known' && isSignUp) {
       form.setError('email', { message: label('Ref: Input error E-mail already exists') })

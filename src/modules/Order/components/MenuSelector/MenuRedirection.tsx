@@ -1,6 +1,10 @@
 import { useEffect } from 'react'
 import { Navigate } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import {
+  UserSteps,
+  useUserStepsInsightsLogging,
+} from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { isAwaited } from '@/helpers/screenQuery'
 import { useAppSelector } from '@/store/hooks'
@@ -23,8 +27,15 @@ export default function MenuRedirection({ isMenuEntry }: { isMenuEntry: boolean 
     if (linkDay) storeDay(linkDay)
   }, [linkDay])
 
-  if (isAwaited(query)) return <LoadingPage />
   const menu = query.currentData?.find(item => item.menu.id === menuId)?.menu
+  const isFound = menu !== undefined
+  const { logUserSteps } = useUserStepsInsightsLogging()
+  useEffect(() => {
+    // Otherwise the list tells of itself.
+    if (isFound) logUserSteps({ event: UserSteps.MenuList })
+  }, [isFound, logUserSteps])
+
+  if (isAwaited(query)) return <LoadingPage />
   const path = menu ? getFacilityMenuPath(menu.id, menu.facilityId, day, isMenuSide) : getRootPath(isMenuSide)
   return <Navigate to={path} replace />
 }
