@@ -245,3 +245,16 @@ test('the client keeps to the content policy that its host sends', async ({ page
   }
   expect(breaches).toEqual([])
 })
+
+test('a visit that begins with an ended token still learns its region', async ({ page }) => {
+  await page.goto('/home')
+  await expect(page.getByText(greeting)).toBeVisible()
+  const getRegion = () => page.evaluate(() => localStorage.getItem('currentRegionCode'))
+  await page.evaluate(() => {
+    for (const name of ['lastLanguageCode', 'currentRegionCode']) localStorage.removeItem(name)
+    localStorage.setItem('accessToken', 'ended')
+    localStorage.setItem('accessTokenValidTill', '1')
+  })
+  await page.reload()
+  await expect.poll(getRegion).toBe('EU')
+})

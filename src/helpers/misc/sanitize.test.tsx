@@ -102,7 +102,7 @@ describe('what a drawing defines once and uses often', () => {
 test.each([
   ['<svg width="20" height="20"><g/></svg>', '<svg width="20" height="20"><g/></svg>'],
   ['<svg width="48" height="20" stroke-width="2">', '<svg viewBox="0 0 48 20" stroke-width="2">'],
-  ['<svg height="64" viewBox="0 0 9 9">', '<svg viewBox="0 0 32 64" viewBox="0 0 9 9">'],
+  ['<svg height="64" viewBox="0 0 9 9">', '<svg viewBox="0 0 9 9">'],
   ['<svg width="100%" height="100%">', '<svg width="100%" height="100%">'],
 ])('a drawing larger than its place can shrink: %s', (svg, expected) =>
   expect(normaliseSvgSize(svg)).toBe(expected),

@@ -104,7 +104,7 @@ export const normaliseSvgSize = (svg: string, max = DEFAULT_SIDE) =>
     const width = readSide(tag, 'width')
     const height = readSide(tag, 'height')
     if (width <= max && height <= max) return tag
-    return tag
-      .replaceAll(/\s(?:width|height)\s*=\s*(?:"[^"]*"|'[^']*')/gi, '')
-      .replace(/^<svg/i, `<svg viewBox="0 0 ${width} ${height}"`)
+    const flexible = tag.replaceAll(/\s(?:width|height)\s*=\s*(?:"[^"]*"|'[^']*')/gi, '')
+    const hasViewBox = /\sviewBox\s*=/i.test(tag)
+    return hasViewBox ? flexible : flexible.replace(/^<svg/i, `<svg viewBox="0 0 ${width} ${height}"`)
   })

@@ -17,7 +17,8 @@ const answers: NonNullable<typeof globalThis.earlyAnswers> = new Map()
 function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
   const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
   const token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
-  if (token) headers.set('authorization', `Bearer ${token}`)
+  // Nobody can renew an ended one yet; the question that goes out without asks for none.
+  if (token && isAccessTokenValid()) headers.set('authorization', `Bearer ${token}`)
   const ending = new AbortController()
   const answer = exchange(url, { headers, signal: ending.signal })
   answers.set(url, { answer, giveUp: () => ending.abort() })

@@ -52,7 +52,8 @@ function Details({ site }: { site: Site }) {
       title={label('Ref: Page title')}
       header={{
         imageNode: picture ? undefined : <FacilitiesIllustration />,
-        imageSrc: picture,
+        // Null keeps the place of a picture that is on its way.
+        imageSrc: picture ?? (site.images?.[0] ? null : undefined),
         imageAlt: site.name,
       }}
       heading={name}
