@@ -8,6 +8,7 @@ import { earlyPaint } from './scripts/build/earlyPaint.ts'
 import { earlyScript } from './scripts/build/earlyScript.ts'
 import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
+import { namedWidths } from './scripts/build/namedWidths.ts'
 import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
 import { storageScript } from './scripts/build/storageScript.ts'
 import { textFiles } from './scripts/build/textFiles.ts'
@@ -27,6 +28,7 @@ export default defineConfig({
     textFiles(),
     quickLocaleCheck(),
     wideFlags(),
+    namedWidths(),
     localGateway(),
     hostHeaders(),
     VitePWA({

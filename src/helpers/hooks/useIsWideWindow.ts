@@ -1,4 +1,5 @@
+import { WINDOW_WIDTHS } from '@/config/windowWidths'
 import { useWindowSize } from './useWindowSize'
 
 /** Whether pages stand in two columns. */
-export const useIsWideWindow = () => useWindowSize().width >= 1024
+export const useIsWideWindow = () => useWindowSize().width >= WINDOW_WIDTHS.desk
