@@ -1,4 +1,5 @@
 import { PEOPLE } from '../../gateway/data/accounts'
+import { AuditPages, FLOORS } from '../support/auditPages'
 import type { GatewayControl } from '../support/gateway'
 import { expect, test } from '../support/test'
 
@@ -53,6 +54,23 @@ for (const [reason, changes] of Object.entries<Record<string, string>>({
     await expect(page).toHaveURL('/home')
   })
 
+test('a forged link signs nobody out, and leaves an audit that nobody has sent', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  const answer = audits.choice(FLOORS, 'Yes')
+  await audits.open('Daily cleaning round')
+  await answer.check()
+
+  const [head, claims] = (await gateway.signIn(PEOPLE.helpdesk.email)).access_token.split('.')
+  await page.goto(await createLink(gateway, { token: `${head}.${claims}.forged`, regionCode: 'NA' }))
+  await expect(page.getByText('Emma')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('currentRegionCode'))).toBe('EU')
+  await audits.open('Daily cleaning round')
+  await expect(answer).toBeChecked()
+})
+
 test.describe('when the gateway does not let the user in', () => {
   test.use({ signedInAs: null })
 
@@ -76,7 +94,7 @@ test.describe('when the gateway does not let the user in', () => {
   test('who doesn’t want to try again ends at the login page', async ({ page, gateway }) => {
     await gateway.addFault({ call: CONTEXT, drop: true })
     await page.goto(await createLink(gateway))
-    await page.getByRole('button', { name: 'Log out' }).click()
+    await page.getByRole('button', { name: 'Go to home' }).click()
     await expect(page).toHaveURL('/access/login')
   })
 })

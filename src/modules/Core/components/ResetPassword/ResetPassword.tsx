@@ -14,7 +14,9 @@ import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { FormCard } from '../FormCard/FormCard'
 import { NewPasswordFields } from '../PasswordFields/NewPasswordFields'
 
-/** Sends the new password to the region that the link names. */
+const { CURRENT_REGION_CODE } = LOCAL_STORAGE_KEYS
+
+/** Sends the new password to the region that the link names, which stays when the link was good. */
 function useReset() {
   const { id } = usePathParams<'id'>()
   const query = useQueryParams()
@@ -22,12 +24,14 @@ function useReset() {
   const [resetEmail] = useResetEmailMutation()
 
   return async (password: string) => {
-    localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, toRegionCode(query.get('regionCode')))
+    const ownRegion = localStorage.getItem(CURRENT_REGION_CODE) ?? ''
+    localStorage.setItem(CURRENT_REGION_CODE, toRegionCode(query.get('regionCode')))
     const { error } = await resetEmail({
       id: encodeURIComponent(id),
       securityCode: encodeURIComponent(query.get('code') ?? ''),
       password,
     })
+    if (error) localStorage.setItem(CURRENT_REGION_CODE, ownRegion)
     navigate(error ? pagePaths.ResetPasswordFailure : pagePaths.ResetPasswordSuccess)
   }
 }

@@ -8,16 +8,18 @@ import { signIn } from '../../actions/signIn'
 import { pagePaths } from '../../config'
 import { getWorkplaceQuery } from '../../helpers/hiddenWorkplaceLink'
 import { storeEmail } from '../../helpers/login.helper'
-import { removeTokens } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
+import { proveLink } from './proveLink'
 import { readWorkplaceLink, type WorkplaceLink } from './workplaceLink'
-
-const REFUSALS = [401, 403]
 
 /** Resolves with the page to open, or with nothing when the gateway gave no answer that decides. */
 const enter =
-  ({ regionCode, geoCode, token, user, target }: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
+  (link: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
+    const isProven = await proveLink(link)
+    if (!isProven) return isProven === false ? pagePaths.Login : undefined
+
+    const { regionCode, geoCode, token, user, target } = link
     const username = user.userName ?? ''
     dispatch(resetEndpointCaches())
     dispatch(setGeography({ geoCode }))
@@ -28,11 +30,8 @@ const enter =
     const session = await dispatch(
       signIn(tokens, { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }),
     )
-    const answer = await session?.userContext
-    if (answer?.ok) return target
-    if (answer && !REFUSALS.includes(answer.responseStatus ?? 0)) return undefined
-    removeTokens()
-    return pagePaths.Login
+    await session?.userContext
+    return target
   }
 
 /** Signs a user in by the link of their workplace portal. */
