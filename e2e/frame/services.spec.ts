@@ -32,7 +32,7 @@ test.beforeEach(async ({ page, gateway, context }) => {
 test('the site’s services stand in its order, their icons come together', async ({ page, gateway }) => {
   const titles = page.getByRole('listitem').getByRole('heading')
   await expect(titles).toHaveText(['Gym', 'Contacts', 'Lunch & more', 'Away'])
-  const icons = availableServices.map(({ navigation }) => navigation.imageId)
+  const icons = ['icon-G1', 'icon-C3', 'icon-L4', 'icon-A5']
   const getIconRequests = async () =>
     (await gateway.callsOf('GET /v1/images'))
       .map(({ query }) => query.id ?? [])
@@ -66,6 +66,31 @@ test('an outside address opens in a window of its own', async ({ page }) => {
   const opened = page.waitForEvent('popup')
   await page.getByRole('group', { name: 'Away' }).click()
   await expect(await opened).toHaveURL(AWAY)
+})
+
+test('a page that the site doesn’t name goes by its own host, and can’t lead the tab away', async ({
+  page,
+  context,
+}) => {
+  const login = 'https://login.example.com/'
+  await context.route(login, route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<a target="_top" href="${AWAY}">Sign in</a><input type="checkbox">`,
+    }),
+  )
+  const link = `/externalContent?url=${btoa(login)}&title=Kestra`
+  await page.goto(link)
+  await expect(page).toHaveTitle(/^login\.example\.com/)
+  const frame = page.frameLocator('iframe')
+  await frame.getByRole('link').click()
+  await frame.getByRole('checkbox').check()
+  await expect(page).toHaveURL(link)
+
+  await page.evaluate(() => localStorage.clear())
+  await page.goto(link)
+  await expect(page.getByText('External content not available')).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
 })
 
 for (const url of ['', 'https://example.com', btoa('javascript:alert(1)')])

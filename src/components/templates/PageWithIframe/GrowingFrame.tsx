@@ -4,6 +4,8 @@ import styles from './PageWithIframe.module.css'
 interface GrowingFrameProps {
   src: string
   title?: string
+  /** Keeps the page from leading the tab away. */
+  isForeign?: boolean
   onLoad?: () => void
 }
 
@@ -14,11 +16,14 @@ const REQUEST_ME = '[iFrameResizerChild]Ready'
 /** Height, width and cause; a wish to scroll looks alike, but holds a position. */
 const SIZE_REPORT = /^\[iFrameSizer\]frame:(\d+(?:\.\d+)?):[^:]*:(?!scrollTo)/
 
+const ALL_BUT_LEADING_AWAY =
+  'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
+
 const requestReports = (frame: HTMLIFrameElement | null) =>
   frame?.contentWindow?.postMessage(REPORT_REQUEST, '*')
 
 /** A frame as high as the page in it, as far as that page tells. */
-export function GrowingFrame({ src, title, onLoad }: GrowingFrameProps) {
+export function GrowingFrame({ src, title, isForeign, onLoad }: GrowingFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, setHeight] = useState<number>()
 
@@ -44,6 +49,7 @@ export function GrowingFrame({ src, title, onLoad }: GrowingFrameProps) {
       ref={frame}
       src={src}
       title={title}
+      sandbox={isForeign ? ALL_BUT_LEADING_AWAY : undefined}
       className={styles.frame}
       style={{ height }}
       onLoad={load}

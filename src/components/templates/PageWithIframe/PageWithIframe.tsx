@@ -14,6 +14,8 @@ interface PageWithIframeProps {
   hideBackButton?: boolean
   /** The outside page; only web addresses are shown. */
   iFrameUrl?: string
+  /** Nobody vouches for the page: it may not lead the tab away. */
+  isForeign?: boolean
   onIFrameLoad?: () => void
   bottomBar?: BottomBarConfig
   /** Follows the frame. */
@@ -25,6 +27,7 @@ export function PageWithIframe({
   title,
   hideBackButton,
   iFrameUrl,
+  isForeign,
   onIFrameLoad,
   bottomBar,
   children,
@@ -39,7 +42,7 @@ export function PageWithIframe({
     </TitleBar>
   )
   const frame = isExternalUrl({ to: iFrameUrl }) ? (
-    <GrowingFrame src={iFrameUrl!} title={title} onLoad={onIFrameLoad} />
+    <GrowingFrame src={iFrameUrl!} title={title} isForeign={isForeign} onLoad={onIFrameLoad} />
   ) : (
     <InfoMessage title={label('Something went wrong, data not loaded')} />
   )

@@ -83,6 +83,13 @@ export function getTokenOwner(token?: string | null) {
 /** Whether somebody is signed in, though their access token may have to be renewed first. */
 export const hasSession = () => isLoggedIn() || hasRefreshToken()
 
+/** Whether somebody has signed in here and not out again, though their session may have ended since. */
+export const hasTokens = () =>
+  Boolean(
+    localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN) ??
+    localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN),
+  )
+
 export function isHelpdeskUser() {
   const { roles } = getTokenPayload()
   const helpdesk = UserRole.HELPDESK.toLowerCase()

@@ -2,19 +2,24 @@ import { useNavigate } from 'react-router'
 import { ExternalContentUnavailableIllustration } from '@/assets/illustrations/ExternalContentUnavailableIllustration'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { PageWithIframe } from '@/components/templates/PageWithIframe/PageWithIframe'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { useAppSelector } from '@/store/hooks'
 import { pagePaths } from '../../config'
+import { hasTokens } from '../../helpers/tokensHelpers'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { decodeAddress } from './embeddedAddress'
 import styles from './ExternalContentPage.module.css'
 import { useEmbeddedAddress } from './useEmbeddedAddress'
+import { useIsOfSite } from './useIsOfSite'
 
-function NotAvailable({ title }: { title: string }) {
+function NotAvailable() {
   const label = useCoreTranslation('ExternalContentPage')
   const navigate = useNavigate()
   return (
-    <SimplePage title={title} hasBackLink={false}>
+    <SimplePage hasBackLink={false}>
       <InfoMessage
         icon={<ExternalContentUnavailableIllustration />}
         iconClasses={styles.picture}
@@ -29,10 +34,18 @@ function NotAvailable({ title }: { title: string }) {
   )
 }
 
-/** Shows an outside page of the site's services inside the app. */
+/**
+ * Shows an outside page of the site’s services inside the app. Any link can lead here, so it names only those pages, and
+ * others go by their own host.
+ */
 export default function ExternalContentPage() {
-  const title = useQueryParams().get('title') ?? ''
-  const address = useEmbeddedAddress()
-  if (!address) return <NotAvailable title={title} />
-  return <PageWithIframe title={title} iFrameUrl={address} hideBackButton />
+  const query = useQueryParams()
+  const address = decodeAddress(query.get('url'))
+  const isOfSite = useIsOfSite(address)
+  const embeddedAddress = useEmbeddedAddress(address)
+  const hasSession = useAppSelector(() => hasTokens())
+  if (!address || !hasSession) return <NotAvailable />
+  if (isOfSite === undefined) return <LoadingPage />
+  const title = isOfSite ? (query.get('title') ?? '') : new URL(address).host
+  return <PageWithIframe title={title} iFrameUrl={embeddedAddress} isForeign={!isOfSite} hideBackButton />
 }

@@ -2,13 +2,11 @@ import { useEffect, useState } from 'react'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useAppSelector } from '@/store/hooks'
 import { usePostVendorCodeMutation } from '../../api/vendor/vendorApi'
-import { decodeAddress, isVendorOfSite, withToken } from './embeddedAddress'
+import { isVendorOfSite, withToken } from './embeddedAddress'
 
 /** The address to frame, with the user's token once the site's vendor may have it. */
-export function useEmbeddedAddress() {
-  const query = useQueryParams()
-  const address = decodeAddress(query.get('url'))
-  const vendorCode = query.get('code') ?? ''
+export function useEmbeddedAddress(address: string | undefined) {
+  const vendorCode = useQueryParams().get('code') ?? ''
   const { contactId: userId, email, firstName, lastName } = useAppSelector(state => state.Core.user)
   const isTrusted = useAppSelector(state =>
     Boolean(address && vendorCode && isVendorOfSite(state.Core.services.list, address, vendorCode)),

@@ -8,11 +8,10 @@ import { useGetIdpAccessTokenMutation } from '../../api/login/loginApi'
 import { pagePaths } from '../../config'
 import { storeEmail } from '../../helpers/login.helper'
 import { takeSignOn } from '../../helpers/pendingSignOn'
+import { hasTokens } from '../../helpers/tokensHelpers'
 import { useLanguage } from '../../hooks/useLanguage'
 
-const { ACCESS_TOKEN, REFRESH_TOKEN, SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
-
-const hasSession = () => Boolean(localStorage.getItem(ACCESS_TOKEN) ?? localStorage.getItem(REFRESH_TOKEN))
+const { SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
 
 /** The shared site that waits for this sign-on, else the home page. */
 function takeTarget() {
@@ -39,7 +38,7 @@ export function useSignOnReturn() {
 
     async function enter() {
       if (!username || !geocode) return pagePaths.Login
-      if (!takeSignOn(username, geocode) && hasSession()) return '/home'
+      if (!takeSignOn(username, geocode) && hasTokens()) return '/home'
       const { data } = await getIdpAccessToken({ username, geocode, type: 'SAML', currentLanguageCode })
       storeEmail(username)
       dispatch(resetEndpointCaches())
