@@ -24,10 +24,10 @@ const sendEvent = (name: string, data: Properties) => withClient(client => clien
 const getModule = (path: string) => getServiceName(path) ?? 'N/A'
 
 export const setUserSiteProperties = (
-  siteId: string,
-  siteName: string,
-  contractId: string,
-  contractName: string,
+  siteId?: string,
+  siteName?: string,
+  contractId?: string,
+  contractName?: string,
   contactId?: string,
 ) =>
   setProperties({

@@ -44,6 +44,15 @@ test('only the page that stays is reported, with who and where', () => {
   )
 })
 
+test('after a logout nothing is reported of the last user', () => {
+  const store = startAs()
+  const { trackButtonClickEvent } = createAnalytics()
+  trackButtonClickEvent('send')
+  store.dispatch({ type: 'RESET_STATE' })
+  trackButtonClickEvent('sign in')
+  expect(client.setUserSiteProperties).toHaveBeenLastCalledWith()
+})
+
 test.each([
   [undefined, 0],
   [false, 0],

@@ -32,6 +32,7 @@ function updateProperties() {
   const { site } = state.Core.context
   const { contract, contactId } = state.Core.user
   if (site && contract) setUserSiteProperties(site.id, site.name, contract.id, contract.name, contactId)
+  else setUserSiteProperties()
   setGeoProperties(
     getGeoCodes(state.Shared.geographies).currentGeoCode,
     localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE),

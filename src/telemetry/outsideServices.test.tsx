@@ -1,7 +1,7 @@
 import type { ITelemetryItem } from '@microsoft/applicationinsights-web'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { history } from '@/helpers/history'
-import { setGeoProperties, trackButtonClick } from './analyticsClient'
+import { setGeoProperties, setUserSiteProperties, trackButtonClick } from './analyticsClient'
 import { startMonitoring } from './monitoringClient'
 
 vi.mock('@/config/settings', async importOriginal => ({
@@ -55,4 +55,10 @@ test('analytics gets what happened before its client had loaded, and no secret w
     ],
   })
   expect(bodies[0]).not.toMatch(SECRETS)
+
+  setUserSiteProperties('site', 'Brno', 'contract', 'North', 'ann')
+  setUserSiteProperties()
+  trackButtonClick('signed out')
+  await expect.poll(() => bodies).toHaveLength(2)
+  expect(bodies[1]).not.toMatch(/Brno|North|"ann"/)
 })
