@@ -31,9 +31,10 @@ const OWN_POLICY: Policy = {
 const OUTSIDE_SERVICES: Partial<Record<BuildSetting, (value: string) => Policy>> = {
   API_HOST: host => ({ 'connect-src': host }),
   TOLV_API_HOST: host => ({ 'connect-src': host }),
+  // Other hosts beside the maps' own, and googleusercontent.com, serve scripts that anybody has put there.
   GOOGLE_MAPS_API_KEY: () => ({
     'script-src':
-      "'unsafe-eval' blob: https://*.googleapis.com https://*.gstatic.com https://*.google.com https://*.ggpht.com https://*.googleusercontent.com",
+      "'unsafe-eval' blob: https://maps.googleapis.com https://*.gstatic.com https://*.google.com https://*.ggpht.com",
     'style-src': 'https://fonts.googleapis.com',
     'font-src': 'https://fonts.gstatic.com',
     'connect-src': 'data: blob: https://*.googleapis.com https://*.gstatic.com https://*.google.com',
