@@ -83,7 +83,9 @@ test.describe('somebody who is not signed in', () => {
   })
 
   test('learns that a document does not exist', async ({ page }) => {
-    await page.goto('/public_legal/secrets')
-    await expect(page.getByText('does not exist')).toBeVisible()
+    for (const name of ['secrets', 'constructor']) {
+      await page.goto(`/public_legal/${name}`)
+      await expect(page.getByText('does not exist')).toBeVisible()
+    }
   })
 })

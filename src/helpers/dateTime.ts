@@ -1,5 +1,6 @@
 import { DATE_FORMAT } from '@/config/constants'
 import { getCurrentLanguageCode } from './getCurrentLanguageCode'
+import { toTable } from './toTable'
 
 const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
   weekday: 'short',
@@ -10,7 +11,7 @@ const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
 const TIME_OPTIONS: Intl.DateTimeFormatOptions = { hour: '2-digit', minute: '2-digit' }
 
 /** Catalogue codes that are no language tags; "keys" shows text keys in place of texts. */
-const LOCALES: Record<string, string> = { keys: 'en-US', 'cz-CZ': 'cs-CZ' }
+const LOCALES: Record<string, string> = toTable({ keys: 'en-US', 'cz-CZ': 'cs-CZ' })
 
 function isLanguageTag(code: string) {
   try {

@@ -1,7 +1,8 @@
 import 'flag-icons/css/flag-icons.min.css'
+import { toTable } from './toTable'
 
 /** Geographies whose code is not that of a country, or not the standard one. */
-const FLAG_CODES: Record<string, string> = { uk: 'gb', na: 'us' }
+const FLAG_CODES: Record<string, string> = toTable({ uk: 'gb', na: 'us' })
 
 /** The classes that draw a country's flag. */
 export function getFlagClassName(countryCode?: string | null) {

@@ -1,3 +1,4 @@
+import { toTable } from '@/helpers/toTable'
 import { getModulePath } from '@/modules/config/getModulePath'
 
 export const moduleId = 'AccommodationRequest'
@@ -20,7 +21,7 @@ export const enableGuestRequestSetupOption = 'enableGuestRequest'
 export type DisplayStatus = 'open' | 'pending' | 'refused' | 'closed'
 
 /** What users read of a request's status, by the server's in lower case. */
-export const statusMap: Partial<Record<string, DisplayStatus>> = {
+export const statusMap: Partial<Record<string, DisplayStatus>> = toTable({
   'in progress': 'open',
   open: 'open',
   closed: 'closed',
@@ -28,4 +29,4 @@ export const statusMap: Partial<Record<string, DisplayStatus>> = {
   completed: 'closed',
   refused: 'refused',
   local: 'pending',
-}
+})

@@ -1,4 +1,5 @@
 import { getAppSpecificData } from '@/helpers/misc/brand'
+import { toTable } from '@/helpers/toTable'
 
 export const moduleId = 'Core'
 export const coreCacheVersion = '0.4'
@@ -65,12 +66,12 @@ export const legalDocType = {
 export type LegalDocType = (typeof legalDocType)[keyof typeof legalDocType]
 
 /** The option codes that the legal documents service puts into a document's type. */
-export const legalDocTypeNamesToCodeMap = {
+export const legalDocTypeNamesToCodeMap = toTable({
   terms_of_use: 224960000,
   privacy_policy: 224960001,
   terms_of_sales: 224960002,
   imprint: 224960003,
-} as const
+} as const)
 
 export const getCoreConfigs = () =>
   getAppSpecificData({

@@ -25,6 +25,7 @@ import { SuppliersIcon } from '@/assets/icons/line/SuppliersIcon'
 import { SurveyIcon } from '@/assets/icons/line/SurveyIcon'
 import { User24Icon } from '@/assets/icons/line/User24Icon'
 import { getAppSpecificData } from '@/helpers/misc/brand'
+import { toTable } from '@/helpers/toTable'
 import { SERVICE, type ServiceName } from './services'
 
 export interface ServiceTypeEntry {
@@ -45,7 +46,7 @@ const serviceIcon = (Icon: ComponentType<{ className?: string }>) => <Icon class
 
 /** The client's side of each service; a name that the client doesn't know has no entry. */
 export const serviceTypes: Record<ServedService, ServiceTypeEntry> &
-  Partial<Record<string, ServiceTypeEntry>> = {
+  Partial<Record<string, ServiceTypeEntry>> = toTable({
   [SERVICE.CONTACT]: {
     path: '/contacts',
     defaultModule: 'Contacts',
@@ -214,4 +215,4 @@ export const serviceTypes: Record<ServedService, ServiceTypeEntry> &
     label: 'Occupancy',
     icon: serviceIcon(Occupancy24Icon),
   },
-}
+})

@@ -1,11 +1,13 @@
-const errorKeys: Record<string, string> = {
+import { toTable } from '@/helpers/toTable'
+
+const errorKeys: Record<string, string> = toTable({
   INDEX_DB_SUPPORT: 'Ref: Missing IndexDb support',
   NOT_FOUND: 'Ref: Resource not found',
   SITE_LINK_INVALID: 'Ref: Site link invalid',
   FORBIDDEN: 'Ref: Access Denied',
   SITE_HIDDEN: 'Ref: Permission denied - SITE_HIDDEN',
   CONTRACT_DIFFERENT: 'Ref: Permission denied - CONTRACT_DIFFERENT',
-}
+})
 
 /** One text for each error code, or nothing when there is no code. */
 export const getErrors = (codes: string[] | undefined, label: (key: string) => string) =>

@@ -1,3 +1,4 @@
+import { toTable } from '@/helpers/toTable'
 import { type LegalDocType, legalDocType, legalDocTypeNamesToCodeMap } from '../config'
 import type { LegalAcknowledgement, LegalDocument } from '../types/legalDocuments'
 
@@ -42,13 +43,13 @@ export const checkIfAcknowledgeAfterLegalDocModification = (
   (type === legalDocType.TERMS_OF_USE || type === legalDocType.PRIVACY_POLICY) &&
   acknowledgements.some(acknowledgement => acknowledgement.type.value === legalDocTypeNamesToCodeMap[type])
 
-const labelKeys: Record<string, string> = {
+const labelKeys: Record<string, string> = toTable({
   terms_of_use: 'TermsOfUse',
   privacy_policy: 'PrivacyPolicy',
   terms_of_sales: 'TermsOfSale',
   imprint: 'Imprint',
   geolocation: 'Geolocation',
-}
+})
 
 export function getLegalDocLabel(type: string, label: (key: string) => string) {
   const key = labelKeys[type]

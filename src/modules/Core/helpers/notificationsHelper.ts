@@ -2,6 +2,7 @@ import { generatePath } from 'react-router'
 import { IN_APP_BROWSER_OPTIONS_WITH_LOCATION } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { isExternalUrl } from '@/helpers/misc/urls'
+import { toTable } from '@/helpers/toTable'
 import { modulePath as auditsPath } from '@/modules/Audits/config'
 import { pagePaths as stayPaths } from '@/modules/Accomodation/config'
 import { pagePaths as contentPaths } from '@/modules/Content/config'
@@ -16,13 +17,13 @@ interface EntityRoute {
 }
 
 /** The page that a notification opens, by what it is about. */
-export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = {
+export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = toTable({
   Audit: { path: auditsPath, objectIdRequired: false },
   Survey: { path: surveysPath, objectIdRequired: false },
   stay: { path: stayPaths.StayDetails, objectIdRequired: true },
   Article: { path: contentPaths.ContentDetails, objectIdRequired: true },
   Event: { path: eventPaths.EventDetails, objectIdRequired: true },
-}
+})
 
 /** Opens what a tapped notification is about. */
 export function notificationsHelper({ regardingEntity = '', objectId, url }: PushMessage['data']) {

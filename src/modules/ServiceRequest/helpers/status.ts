@@ -1,15 +1,17 @@
+import { toTable } from '@/helpers/toTable'
+
 export const SERVICE_REQUEST_STATUS = { PENDING: 'pending', CLOSED: 'closed', OPEN: 'open' } as const
 export type DisplayStatus = (typeof SERVICE_REQUEST_STATUS)[keyof typeof SERVICE_REQUEST_STATUS]
 
 /** The server's status, in lower case, to the one on screen. */
-const statusMap: Partial<Record<string, DisplayStatus>> = {
+const statusMap: Partial<Record<string, DisplayStatus>> = toTable({
   completed: SERVICE_REQUEST_STATUS.CLOSED,
   cancelled: SERVICE_REQUEST_STATUS.CLOSED,
   pending: SERVICE_REQUEST_STATUS.PENDING,
   'on hold': SERVICE_REQUEST_STATUS.PENDING,
   local: SERVICE_REQUEST_STATUS.PENDING,
   'in progress': SERVICE_REQUEST_STATUS.OPEN,
-}
+})
 
 /** Undefined for a status that has no badge. */
 export const getDisplayStatus = (currentStatus: string | null | undefined): DisplayStatus | undefined =>

@@ -9,6 +9,7 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { toTable } from '@/helpers/toTable'
 import type { Geography } from '@/store/types'
 import { useGetPublicLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
 import { legalDocType } from '../../config'
@@ -21,11 +22,11 @@ import { GeographySelector } from '../GeographySelector/GeographySelector'
 import { LegalDocument } from './LegalDocument'
 
 /** The codes of public documents, which differ from those of a user's own. */
-export const publicLegalDocTypeNamesToCodeMap: Partial<Record<string, string>> = {
+export const publicLegalDocTypeNamesToCodeMap: Partial<Record<string, string>> = toTable({
   privacy_policy: '224960001',
   geolocation: '224960010',
   terms_of_use: '224960011',
-}
+})
 
 interface CountryPromptProps {
   geographies: Geography[]

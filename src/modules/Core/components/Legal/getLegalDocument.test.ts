@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { LegalDocType } from '../../config'
 import { checkDocsToAcknowledge } from '../../helpers/legalChecks'
 import { getLegalDocument } from './getLegalDocument'
 
@@ -57,4 +58,9 @@ test('of two documents of one type the one that waits is shown, wherever it stan
   const pending = checkDocsToAcknowledge({ documents: reversed, acknowledgements })
   const selection = { docsList: reversed, acknowledgements, version: 'current', ...pending }
   expect(getLegalDocument({ ...selection, type: 'privacy_policy' }).documentId).toBe('new policy')
+})
+
+test.each(['secrets', 'constructor', '__proto__'])('there is no document of the type "%s"', type => {
+  const selection = { docsList: documents, acknowledgements, type: type as LegalDocType, version: 'current' }
+  expect(getLegalDocument(selection)).toMatchObject({ documentId: undefined, shouldAcknowledge: false })
 })

@@ -1,3 +1,4 @@
+import { toTable } from '@/helpers/toTable'
 import { bridge } from '@/native'
 import { type LegalDocType, legalDocType, legalDocTypeNamesToCodeMap } from '../../config'
 import { checkIfAcknowledgeAfterLegalDocModification } from '../../helpers/legalChecks'
@@ -29,10 +30,10 @@ export function getLegalDocument({
   ...pending
 }: Selection) {
   const isWebTermsOfUse = type === legalDocType.TERMS_OF_USE && !bridge.isNative()
-  const pendingIds: Partial<Record<string, string>> = {
+  const pendingIds: Partial<Record<string, string>> = toTable({
     [legalDocType.TERMS_OF_USE]: isWebTermsOfUse ? undefined : pending.termsOfUseToAcknowledge,
     [legalDocType.PRIVACY_POLICY]: pending.privacyPolicyToAcknowledge,
-  }
+  })
   const pendingId = version === 'current' ? pendingIds[type] : undefined
   const code = codeOf(type)
   const currentId = docsList.findLast(document => document.type.value === code)?.id

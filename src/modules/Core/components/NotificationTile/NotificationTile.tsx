@@ -10,6 +10,7 @@ import { Tile } from '@/components/molecules/Tile/Tile'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { isExternalUrl } from '@/helpers/misc/urls'
+import { toTable } from '@/helpers/toTable'
 import { SERVICE } from '@/modules/config/services'
 import { bridge } from '@/native'
 import { useAppSelector } from '@/store/hooks'
@@ -19,12 +20,12 @@ import styles from './NotificationTile.module.css'
 import { getDetailsPath, isOutsideSurvey } from './notificationTarget'
 import { useRelativeTime } from './useRelativeTime'
 
-const serviceIcons: Partial<Record<string, ReactNode>> = {
+const serviceIcons: Partial<Record<string, ReactNode>> = toTable({
   [SERVICE.CONTENT]: <ContentIcon />,
   [SERVICE.EVENT]: <EventIcon height={20} />,
   [SERVICE.SURVEY]: <SurveyIcon />,
   [SERVICE.SERVICE_REQUEST]: <ToolIcon height={20} />,
-}
+})
 
 function useOpenNotification(notification: NotificationItem, serviceName: string | undefined) {
   const navigate = useNavigate()
