@@ -38,9 +38,6 @@ test.describe('a browser whose local database can’t be used is told so', () =>
         throw new Error('denied')
       }
     },
-    'it never answers': () => {
-      indexedDB.open = () => new EventTarget() as IDBOpenDBRequest
-    },
     'nothing may be stored at all': () => {
       for (const name of ['indexedDB', 'localStorage', 'sessionStorage'])
         Object.defineProperty(window, name, {
@@ -57,6 +54,15 @@ test.describe('a browser whose local database can’t be used is told so', () =>
       await page.goto('/')
       await expect(page.getByText('without IndexDb support')).toBeVisible()
     })
+})
+
+test('the client starts without a local database that never answers', async ({ page }) => {
+  await page.addInitScript(() => {
+    indexedDB.open = () => new EventTarget() as IDBOpenDBRequest
+  })
+  await page.goto('/')
+  await expect(page.getByText(greeting)).toBeVisible()
+  await expect(page.getByText('Emma')).toBeVisible()
 })
 
 test('the client opens offline as the last visit left it: the user, their language and their site’s colours', async ({

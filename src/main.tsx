@@ -26,29 +26,24 @@ import { waitForGateway } from '@/startup/waitForGateway'
 import { createAppStore } from '@/store/createAppStore'
 import { logError } from '@/telemetry/logError'
 
-async function readLastVisit() {
-  const [isDatabaseOpen, state] = await Promise.all([canUseLocalDatabase(), readStoredState()])
-  return isDatabaseOpen ? state : undefined
-}
-
 async function prepare() {
   provideStorage()
   const firstScreen = preloadFirstScreen()
-  const lastVisit = await atMostTenSeconds(readLastVisit())
-  const store = createAppStore(lastVisit?.initialState)
+  const [canKeep, lastVisit] = await Promise.all([canUseLocalDatabase(), readStoredState()])
+  const store = createAppStore(lastVisit.initialState)
   const firstAnswers = prefetchFirstAnswers(store)
   const forcedUpdate = checkForcedUpdate(store)
 
   const registry = getModuleRegistry()
   registry.init()
-  await registry.setupFromServices(lastVisit?.services ?? [])
+  await registry.setupFromServices(lastVisit.services)
   await waitForGateway(store, [firstAnswers, forcedUpdate, refreshUserContext(store)])
-  if (lastVisit) trustStoredUser(store, lastVisit)
+  trustStoredUser(store, lastVisit)
   followLanguage(store)
   await dressPage(store)
   await atMostTenSeconds(firstScreen)
 
-  return { store, errors: lastVisit ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
+  return { store, errors: canKeep ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
 
 /** What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first time. */

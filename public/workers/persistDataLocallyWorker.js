@@ -28,4 +28,5 @@ self.addEventListener('message', ({ data }) => {
   previous = previous
     .then(() => handle(data))
     .catch(error => console.error('The device did not keep the data', error))
+    .then(() => self.postMessage('finished'))
 })

@@ -1,5 +1,6 @@
 import { API_BASE_URL, ENDPOINT_CACHE_DURATIONS } from '@/config/settings'
 import { CacheService } from '@/services/CacheService'
+import { readInTime } from '@/services/deviceDatabase'
 import { logError } from '@/telemetry/logError'
 import type { ApiActionResult } from './requestActions'
 import type { RequestRecord } from './requestRecord'
@@ -47,7 +48,9 @@ async function goOnWithoutCache<Result>(work: Promise<Result>) {
 
 export async function readResult(request: RequestRecord): Promise<ApiActionResult | undefined> {
   if (!lifetimeOf(request)) return undefined
-  const kept = await goOnWithoutCache(CacheService.getInstance().getValue<KeptResult>(request.key))
+  const kept = await goOnWithoutCache(
+    readInTime(CacheService.getInstance().getValue<KeptResult>(request.key)),
+  )
   return kept && { ...kept, cached: true }
 }
 

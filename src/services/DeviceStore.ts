@@ -1,4 +1,5 @@
 import { clear, createStore, del, promisifyRequest, type UseStore } from 'idb-keyval'
+import { inOneStep, inSteps } from './deviceDatabase'
 
 /** A lost connection goes by one name before a piece of work begins, and by another in its midst. */
 const isConnectionLost = (error: unknown) =>
@@ -23,10 +24,12 @@ function openStore(name: string): UseStore {
 /** A small store of its own in the browser's database; it outlives the page until it is flushed. */
 export class DeviceStore {
   protected readonly store: UseStore
+  private readonly database: UseStore
   private emptied = 0
 
   constructor(name: string) {
-    this.store = openStore(name)
+    this.database = openStore(name)
+    this.store = inOneStep(this.database)
   }
 
   remove(key: string) {
@@ -44,12 +47,17 @@ export class DeviceStore {
     return () => this.emptied === emptied
   }
 
-  /** Works on the records in one transaction: the device keeps all of it or nothing. */
-  transact(work: (records: IDBObjectStore) => void) {
+  /** Writes at once all that `work` asks for, even if the user leaves the page meanwhile. */
+  write(work: (records: IDBObjectStore) => void) {
     return this.store('readwrite', records => {
       work(records)
       return promisifyRequest(records.transaction)
     })
+  }
+
+  /** Like `write`, for work that goes on with what it has read: the device keeps all of it or nothing. */
+  transact(work: (records: IDBObjectStore) => void) {
+    return inSteps(this.database, work)
   }
 
   /** Puts in a record's place what `change` makes of it at that very moment; nothing removes it. */

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { loadModuleReducer } from '@/modules/moduleFiles'
 import { createAppStore } from './createAppStore'
+import { readPersistedEntry } from './persistedEntries'
 import { getUserKey } from './userKey'
 
 vi.mock('@/modules/moduleFiles', async importOriginal => ({
@@ -70,6 +71,17 @@ test('the next user finds nothing of the last, also not what came with a theme',
   store.dispatch(signIn('bob'))
   await expect.poll(() => get('Core')).toBeUndefined()
   expect(await get('Shared')).toBeDefined()
+})
+
+test('a page that is left at once passes the removal of the last user’s data on to the next', async () => {
+  const store = createAppStore()
+  store.dispatch(signIn('ann'))
+  store.dispatch(keepServices)
+  await expect.poll(() => get('Core')).toMatchObject({ userId: 'ann' })
+  store.dispatch(signIn('bob'))
+  window.dispatchEvent(new Event('pagehide'))
+  expect(await get('Core')).toBeDefined()
+  expect(await readPersistedEntry('Core')).toBeUndefined()
 })
 
 test('a guest finds nothing of the guest before', async () => {

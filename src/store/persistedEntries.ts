@@ -1,5 +1,7 @@
 import { delMany, get } from 'idb-keyval'
+import { persistedStore, readInTime } from '@/services/deviceDatabase'
 import { logError } from '@/telemetry/logError'
+import { finishPersisting } from './persistWorker'
 
 /** A slice as the device keeps it, under its module's id. */
 export interface PersistedEntry<Data = unknown> {
@@ -18,7 +20,9 @@ export type PersistWorkerMessage =
 /** An entry that can't be read counts as absent. */
 export async function readPersistedEntry<Data>(key: string) {
   try {
-    const entry = await get<PersistedEntry<Data>>(key)
+    const entry = await readInTime(
+      finishPersisting().then(() => get<PersistedEntry<Data>>(key, persistedStore)),
+    )
     return typeof entry === 'object' ? entry : undefined
   } catch (error) {
     logError(`The stored entry ${key} can't be read`, error)
@@ -28,7 +32,7 @@ export async function readPersistedEntry<Data>(key: string) {
 
 export async function forgetPersistedEntries(keys: string[]) {
   try {
-    await delMany(keys)
+    await delMany(keys, persistedStore)
   } catch (error) {
     logError('The stored entries can’t be removed', error)
   }

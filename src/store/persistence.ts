@@ -3,8 +3,8 @@ import { isLoggedIn } from '@/api/isLoggedIn'
 import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import { getModuleConfig } from '@/modules/moduleFiles'
-import { logError } from '@/telemetry/logError'
-import type { PersistedEntry, PersistWorkerMessage } from './persistedEntries'
+import type { PersistedEntry } from './persistedEntries'
+import { persistDataWorkerAct } from './persistWorker'
 import { pickSurvivingData } from './pickSurvivingData'
 import type { StoreState } from './types'
 import { getUserKey } from './userKey'
@@ -16,18 +16,6 @@ interface PersistableAction {
 }
 
 type Slices = StoreState & Record<string, object | undefined>
-
-const worker = typeof Worker === 'undefined' ? undefined : new Worker('/workers/persistDataLocallyWorker.js')
-
-/** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
-export function persistDataWorkerAct(message: PersistWorkerMessage) {
-  try {
-    // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker has no other origin
-    worker?.postMessage(message)
-  } catch (error) {
-    logError("The data can't be kept on the device", error)
-  }
-}
 
 /** A visit that begins with nothing but a token knows its user's name from there. */
 const getUserId = (state: Slices) => state.Core.user.username.toLowerCase() || getTokenOwner() || ''

@@ -6,7 +6,8 @@ import { base64ToBytes } from '@/helpers/base64'
 import { getImageSrcFromInfo } from '@/helpers/misc/format'
 import { coreConfig } from '@/modules/Core/api/coreConfig'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
-import { persistDataWorkerAct } from '@/store/persistence'
+import { persistedStore, readInTime } from '@/services/deviceDatabase'
+import { persistDataWorkerAct } from '@/store/persistWorker'
 import { logError } from '@/telemetry/logError'
 import { decodeImageSource } from './decodeImageSource'
 import type { ImageRecord } from './getRecordAddress'
@@ -29,7 +30,7 @@ const getKey = (id: string) => `image_${id}`
 
 async function readStored(id: string): Promise<ImageSource | undefined> {
   try {
-    const stored = await get<StoredImage>(getKey(id))
+    const stored = await readInTime(get<StoredImage>(getKey(id), persistedStore))
     return stored && { id, content: stored.src }
   } catch (error) {
     logError('A stored image can’t be read', error)

@@ -69,7 +69,7 @@ test('nothing is written after the answers have been sent', async () => {
 test('a full disk is reported, and what it refused is tried again with the next change', async () => {
   const writer = await openForm()
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
-  vi.spyOn(cache, 'transact').mockRejectedValueOnce(new DOMException('full', 'QuotaExceededError'))
+  vi.spyOn(cache, 'write').mockRejectedValueOnce(new DOMException('full', 'QuotaExceededError'))
   writer.write({ a: 'Wet', attachments_a: [photo('door')] })
   await expect.poll(() => reportFailure).toHaveBeenCalledOnce()
   writer.write({ a: 'Wet floor', attachments_a: [photo('door')] })

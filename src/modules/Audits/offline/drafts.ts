@@ -78,10 +78,9 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
 
 /** Writes the given fields at once, also those left empty: the page may not live to ask anything first. */
 export const writeDraft = (inviteId: string, changes: AuditResponseDraft) =>
-  transact(records => {
+  AuditStateCacheService.getInstance().write(records => {
     for (const [field, value] of Object.entries(changes))
       records.put({ field, value } satisfies FieldRecord, fieldKey(inviteId, field))
-    if ('commit' in records.transaction) records.transaction.commit()
   })
 
 export const removeDraft = (inviteId: string) =>

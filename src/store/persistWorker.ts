@@ -1,0 +1,71 @@
+import { keepValue, readKeptValue } from '@/helpers/keptValue'
+import { logError } from '@/telemetry/logError'
+import type { PersistWorkerMessage } from './persistedEntries'
+
+const UNFINISHED = 'unfinishedPersistence'
+/** What is longer holds pictures, which can be fetched again. */
+const MOST_CHARACTERS = 1_000_000
+
+let worker: Worker | undefined
+/** What the worker has been told and has not answered yet, the oldest first. */
+let unfinished: { message: PersistWorkerMessage; finish: () => void }[] = []
+let lastWork = Promise.resolve()
+
+function startWorker() {
+  const started = new Worker('/workers/persistDataLocallyWorker.js')
+  started.addEventListener('message', () => unfinished.shift()?.finish())
+  return started
+}
+
+function tell(message: PersistWorkerMessage) {
+  try {
+    worker ??= startWorker()
+    // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a worker has no other origin
+    worker.postMessage(message)
+    lastWork = new Promise(finish => unfinished.push({ message, finish }))
+  } catch (error) {
+    logError("The data can't be kept on the device", error)
+  }
+}
+
+const readUnfinished = () => (readKeptValue(UNFINISHED) ?? []) as PersistWorkerMessage[]
+
+function goOnWithUnfinished() {
+  const messages = readUnfinished()
+  if (messages.length) localStorage.removeItem(UNFINISHED)
+  messages.forEach(tell)
+}
+
+/** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
+export function persistDataWorkerAct(message: PersistWorkerMessage) {
+  if (typeof Worker === 'undefined') return
+  goOnWithUnfinished()
+  tell(message)
+}
+
+/** Completes when the device has what this page and those before it gave the worker. */
+export function finishPersisting() {
+  goOnWithUnfinished()
+  return lastWork
+}
+
+const subjectOf = (message: PersistWorkerMessage) => ('type' in message ? message.type : message.info.key)
+
+/** Safari freezes the page that is left and its worker, whose unfinished write would lock the next page out. */
+function leaveRestToNextPage() {
+  if (!unfinished.length) return
+  worker?.terminate()
+  worker = undefined
+  const messages = [...readUnfinished(), ...unfinished.map(({ message }) => message)]
+  const newest = messages.filter(
+    (message, index) => !messages.slice(index + 1).some(later => subjectOf(later) === subjectOf(message)),
+  )
+  const isShort = JSON.stringify(newest).length < MOST_CHARACTERS
+  keepValue(UNFINISHED, isShort ? newest : newest.filter(message => 'type' in message))
+  unfinished = []
+}
+
+if (typeof Worker !== 'undefined') {
+  window.addEventListener('pagehide', leaveRestToNextPage)
+  window.addEventListener('pageshow', goOnWithUnfinished)
+}
