@@ -1,6 +1,7 @@
 import { device } from './testing/device'
 import { addFault, API_HOST, callsOf, network, openNewWorld } from './testing/gateway'
 import { beforeEach, describe, expect, test } from 'vitest'
+import { sleep } from '@/helpers/misc/wait'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { apiBaseQuery } from './apiBaseQuery'
 import { gatewayPath } from './gatewayPath'
@@ -39,6 +40,23 @@ describe('what an endpoint gets', () => {
     const body = new ReadableStream({ start: stream => stream.error(new TypeError('terminated')) })
     network.mockResolvedValueOnce(new Response(body))
     expect(await ask()).toEqual(noAnswer)
+  })
+
+  test.each([
+    ['is a failure when it never begins', 100, noAnswer],
+    ['is there when only its end takes longer', 0, { data: 'all of it' }],
+  ])('with a time limit %s', async (_, begin, result) => {
+    network.mockImplementationOnce(async (_address, { signal } = {}) => {
+      await sleep(begin)
+      signal?.throwIfAborted()
+      const start = async (stream: ReadableStreamDefaultController) => {
+        await sleep(100)
+        stream.enqueue(new TextEncoder().encode('all of it'))
+        stream.close()
+      }
+      return new Response(new ReadableStream({ start }))
+    })
+    expect(await ask('/v1/things', { opts: { timeLimit: 50 } })).toEqual(result)
   })
 
   test('offline is the key under which its write waits', async () => {

@@ -61,8 +61,9 @@ function parseBody(text: string): unknown {
 /** A firewall, a hotel's network or a server under maintenance answers with a page of its own. */
 export const isWebPage = (text: unknown) => typeof text === 'string' && text.trimStart().startsWith('<')
 
-export async function exchange(url: string, init: RequestInit): Promise<Answer> {
+export async function exchange(url: string, init: RequestInit, onAnswer?: () => void): Promise<Answer> {
   const answer = await fetch(url, init)
+  onAnswer?.()
   return { status: answer.status, text: await answer.text() }
 }
 
@@ -72,8 +73,9 @@ export async function exchange(url: string, init: RequestInit): Promise<Answer> 
  */
 export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
   const method = request.method.toUpperCase()
-  const { signal } = request
-  const send = () => exchange(url, { method, headers, signal, body: method === 'GET' ? undefined : body })
+  const { signal, onAnswer } = request
+  const init = { method, headers, signal, body: method === 'GET' ? undefined : body }
+  const send = () => exchange(url, init, onAnswer)
   const { status, text } = await (takeEarlyAnswer(method, url, signal)?.catch(send) ?? send())
   if (status < 300 && isWebPage(text)) throw new Error(`A web page answered ${status}`)
   const response = { status, data: parseBody(text), request }

@@ -8,7 +8,7 @@ export interface RequestOptions {
    * neither.
    */
   useErrorBoundary?: boolean | 'reportOnly'
-  /** After so many milliseconds the server counts as one that did not answer. */
+  /** After so many milliseconds without the beginning of an answer the server counts as one that gives none. */
   timeLimit?: number
 }
 
@@ -25,6 +25,8 @@ export interface ApiRequest {
   opts?: RequestOptions
   /** Breaks the call off. */
   signal?: AbortSignal
+  /** Is called when the answer begins; the rest may take its time. */
+  onAnswer?: () => void
 }
 
 /** What the server answered, whatever its status; `data` is null for an empty body. */

@@ -15,6 +15,8 @@ async function askPersistently(ask: () => Promise<boolean>) {
 
 /** Brings the signed-in user, their site with its services, and the documents that they have to accept up to date. */
 export async function refreshUserContext({ dispatch }: AppStore) {
-  await askPersistently(async () => (await dispatch(getUserContext({ isInBackground: true }))).ok)
+  await askPersistently(
+    async () => (await dispatch(getUserContext({ isInBackground: true, isRetry: true }))).ok,
+  )
   await askPersistently(() => dispatch(askForLegalDocuments()))
 }

@@ -22,6 +22,14 @@ function watchUser() {
   return { isHere, isReplaced: () => !isHere() && getTokenOwner() !== undefined }
 }
 
+function startWaiting() {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const isOver = new Promise<{ ok: false }>(resolve => {
+    timer = setTimeout(() => resolve({ ok: false }), START_UP_PATIENCE)
+  })
+  return { isOver, end: () => clearTimeout(timer) }
+}
+
 interface Loading {
   user: ReturnType<typeof watchUser>
   /** The interface language, when the user chose it. */
@@ -29,8 +37,8 @@ interface Loading {
   isRetry?: boolean
   /** The site whose pages are open meanwhile. */
   openSiteId?: string
-  /** Ends the wait for the answer. */
-  silence: ReturnType<typeof setTimeout>
+  /** Is over when nothing has come for ten seconds. */
+  wait: ReturnType<typeof startWaiting>
 }
 
 const requestUserContext = createApiAction({
@@ -41,8 +49,8 @@ const requestUserContext = createApiAction({
   handlers: {
     200: async (answer: UserContext, dispatch: AppDispatch, { loading }: { loading?: Loading }) => {
       if (!loading) return
-      const { user, chosenCode, isRetry, openSiteId, silence } = loading
-      clearTimeout(silence)
+      const { user, chosenCode, isRetry, openSiteId, wait } = loading
+      wait.end()
       if (openSiteId && openSiteId !== answer.site?.id) await untilNothingIsTyped()
       if (!user.isHere()) return
       dispatch({ type: 'USER_CONTEXT_FETCHED' })
@@ -82,22 +90,19 @@ export const getUserContext =
   async (dispatch, getState) => {
     const { Core, Shared } = getState()
     const user = watchUser()
-    const giveUp = () => {
-      if (!user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
-    }
-    const silence = setTimeout(giveUp, START_UP_PATIENCE)
+    const wait = startWaiting()
     const loading: Loading = {
       user,
       chosenCode: Shared.language.isUserSelected ? currentLanguageCode : undefined,
       isRetry,
       openSiteId: isInBackground ? Core.context.site?.id : undefined,
-      silence,
+      wait,
     }
     // The guard of the pages says itself that the user's data did not come.
-    const result = await dispatch(
-      requestUserContext({ loading }, { useErrorBoundary: 'reportOnly', isRetry }),
-    )
-    clearTimeout(silence)
-    if (!result.ok || !user.isHere()) giveUp()
+    const asking = dispatch(requestUserContext({ loading }, { useErrorBoundary: 'reportOnly', isRetry }))
+    const result = await Promise.race([asking, wait.isOver])
+    wait.end()
+    const isTaken = result.ok && user.isHere()
+    if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
     return result
   }

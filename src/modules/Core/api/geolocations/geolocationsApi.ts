@@ -1,5 +1,5 @@
 import { api, tolvApi } from '@/api/tables'
-import { LOCAL_STORAGE_KEYS, START_UP_PATIENCE } from '@/config/constants'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 import type { Geography } from '@/store/types'
 import { getApiEndpoints } from '../../config'
@@ -25,7 +25,7 @@ export const geolocationsApi = table.injectEndpoints({
           headers: { RegionCode: 'EU' },
           mockData: mockResponse.getGeographies,
           // The pages that need the list say themselves that it did not come.
-          opts: { useErrorBoundary: 'reportOnly', timeLimit: START_UP_PATIENCE },
+          opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error) return { error }
         const answer = data as GeographiesAnswer | undefined

@@ -1,6 +1,5 @@
 import { existing } from '@/api/existing'
 import { gatewayPath } from '@/api/gatewayPath'
-import { START_UP_PATIENCE } from '@/config/constants'
 import { decodeBase64 } from '@/helpers/base64'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { mockResponse } from '../../mocks/mockResponse'
@@ -10,7 +9,7 @@ import { getLegalDocsConfig } from '../coreConfig'
 const { api, apiVersion } = getLegalDocsConfig()
 
 /** Every page waits for them, and none stays closed because they do not come. */
-const opts = { useErrorBoundary: 'reportOnly', timeLimit: START_UP_PATIENCE } as const
+const opts = { useErrorBoundary: 'reportOnly' } as const
 
 interface Acknowledgements {
   acknowledgements: LegalAcknowledgement[]
