@@ -1,8 +1,8 @@
 import { store } from '@/store/store'
 import type { AvailableService } from './Core/types/coreState'
+import { findRegisteredModule } from './config/findModule'
 import { modulesConfig } from './config/modulesConfig'
 import { SERVICE } from './config/services'
-import { serviceTypes } from './config/serviceTypes'
 import { getModuleConfig } from './moduleFiles'
 
 type ModuleApi = Record<string, unknown>
@@ -46,17 +46,11 @@ function register(id: string, serviceType: string) {
   activate(record)
 }
 
-/** The module that the site's setup names for the service, else the service's own. */
-function chooseModule({ name, setupOptions }: AvailableService) {
-  const named = setupOptions?.find(option => option.name === 'module')?.value ?? ''
-  return modulesConfig[named]?.serviceType === name ? named : serviceTypes[name]?.defaultModule
-}
-
 async function setupFromServices(services: AvailableService[]) {
   register('Sites', SERVICE.SITE)
   for (const service of services) {
     if (service.name === SERVICE.MY_ACCOUNT) continue
-    const id = chooseModule(service)
+    const id = findRegisteredModule(service)
     const serviceType = id && modulesConfig[id]?.serviceType
     if (!serviceType) continue
     register(id, serviceType)

@@ -1,6 +1,6 @@
 import { lazyScreens } from '@/helpers/lazyScreen'
 import { moduleScreens } from '@/modules/Core/components/Child/moduleScreens'
-import { findModule } from '@/modules/Core/components/Child/findModule'
+import { findModule } from '@/modules/config/findModule'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import { bridge } from '@/native'
 import type { AppStore } from '@/store/types'

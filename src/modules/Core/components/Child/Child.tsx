@@ -9,7 +9,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSiteServices } from '../../hooks/useSiteServices'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
-import { findModule } from './findModule'
+import { findModule } from '@/modules/config/findModule'
 import { findOtherMenuSide } from './findOtherMenuSide'
 import { moduleScreens } from './moduleScreens'
 

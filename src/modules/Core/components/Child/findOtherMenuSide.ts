@@ -1,6 +1,6 @@
 import { menuModulePath, modulePath } from '@/modules/Order/config'
 import type { AvailableService } from '../../types/coreState'
-import { findModule } from './findModule'
+import { findModule } from '@/modules/config/findModule'
 
 const OTHER_SIDES: Partial<Record<string, string>> = {
   [modulePath]: menuModulePath,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { WidgetType } from '@/config/constants'
-import { serviceTypes } from '@/modules/config/serviceTypes'
+import { findWidgetModules } from '@/modules/config/findModule'
 import { loadModuleWidgets, type ModuleWidget } from '@/modules/moduleFiles'
 import { logError } from '@/telemetry/logError'
 import type { AvailableService } from '../../types/coreState'
@@ -22,11 +22,6 @@ async function loadWidgets(moduleId: string) {
   }
 }
 
-/** The modules behind the site's services, each once, in the server's order. */
-const getModuleIds = (services: AvailableService[]) => [
-  ...new Set(services.flatMap(({ name }) => serviceTypes[name]?.defaultModule ?? [])),
-]
-
 const isShown = (
   { supportedServices, hideForGuest }: ModuleWidget,
   services: AvailableService[],
@@ -37,7 +32,7 @@ const isShown = (
 
 /** What the site's modules show on the home page. */
 export function useWidgets({ services = [], isGuest = false }: Home) {
-  const moduleIds = getModuleIds(services).join()
+  const moduleIds = findWidgetModules(services).join()
   const [loaded, setLoaded] = useState(NOTHING_LOADED)
 
   useEffect(() => {
