@@ -36,6 +36,7 @@ export function useAffectedPersonSearch(label: Label) {
   }
   return {
     options: formatPossibleAffectedPersonsList(contacts, label, user),
+    isLoading: typed !== search || isFetching,
     onInputChange: setTyped,
     noOptionsMessage: getEmptyMessage(),
   }

@@ -52,6 +52,36 @@ test('typing narrows the list, whatever the case and accents, and Enter chooses'
   expect(onInputChange.mock.calls.flat()).toEqual(['R', 'RE', 'REA', 'REAL', ''])
 })
 
+const towns = ['Niger', 'Nigeria', 'Norway'].map(label => ({ value: label, label }))
+test.each([
+  ['the only option left', 'nigeria', 'Nigeria'],
+  ['the only one that equals the text', 'niger', 'Niger'],
+  ['none of several', 'nig', ''],
+])('Enter takes %s', async (_, typed, chosen) => {
+  const onChange = vi.fn()
+  await render(<Select label="City" options={towns} onChange={onChange} />)
+  await field.click()
+  await userEvent.keyboard(`${typed}{Enter}`)
+  await expect.element(field).toHaveValue(chosen ? '' : typed)
+  expect(onChange.mock.calls.flat()).toEqual(towns.filter(({ value }) => value === chosen))
+})
+
+test('Enter waits for the options of the typed text, unless the user types on', async () => {
+  const onChange = vi.fn()
+  const show = (options: typeof cities, isLoading: boolean) => (
+    <Select label="City" options={options} isLoading={isLoading} onChange={onChange} />
+  )
+  const screen = await render(show(cities.slice(0, 1), true))
+  await field.click()
+  await userEvent.keyboard('pari{Enter}s')
+  await screen.rerender(show(cities, false))
+  expect(onChange).not.toHaveBeenCalled()
+  await screen.rerender(show([], true))
+  await userEvent.keyboard('{Enter}')
+  await screen.rerender(show(cities, false))
+  await expect.poll(() => onChange.mock.calls.flat()).toEqual([cities[0]])
+})
+
 test('typed brackets are taken as they are, and found in bold', async () => {
   await render(<CitySelect />)
   await field.click()

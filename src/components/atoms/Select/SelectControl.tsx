@@ -25,6 +25,8 @@ export interface SelectControlProps<Option extends SelectOption> {
   formatOptionLabel?: (option: Option, typed: TypedText) => ReactNode
   onInputChange?: (typed: string) => void
   filterOption?: (option: Option, typed: string) => boolean
+  /** Whether the options for the typed text are still on their way. */
+  isLoading?: boolean
   disabled?: boolean
   /** Where the open list is drawn; above the whole page by default. */
   menuPortalTarget?: HTMLElement | null
@@ -62,6 +64,7 @@ export function SelectControl<Option extends SelectOption>({
   formatOptionLabel,
   onInputChange,
   filterOption,
+  isLoading = false,
   disabled,
   menuPortalTarget,
   openMenuOnFocus,
@@ -115,6 +118,12 @@ export function SelectControl<Option extends SelectOption>({
         inputRef={inputRef}
         placeholder={placeholder}
         isTyping={search.typed !== ''}
+        isLoading={isLoading}
+        chooseMeant={() => {
+          const option = search.findMeant()
+          if (option) onChange?.(option)
+          return option !== undefined
+        }}
         openMenuOnFocus={openMenuOnFocus}
         hasError={hasError}
         onType={search.type}

@@ -6,11 +6,14 @@ import { ArrowDownIcon } from '@/assets/icons/legacy/ArrowDownIcon'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { classNames } from '@/helpers/classNames'
 import styles from './Select.module.css'
+import { useEnter } from './useEnter'
 
 interface SelectFieldProps {
   inputRef?: Ref<HTMLInputElement>
   placeholder?: string
   isTyping: boolean
+  isLoading: boolean
+  chooseMeant: () => boolean
   openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
@@ -23,6 +26,8 @@ interface SelectFieldProps {
 export function SelectField({
   inputRef,
   isTyping,
+  isLoading,
+  chooseMeant,
   openMenuOnFocus,
   hasError,
   onType,
@@ -30,6 +35,7 @@ export function SelectField({
   ...input
 }: SelectFieldProps) {
   const state = useContext(ComboBoxStateContext)
+  const { forgetEnter, onKeyDownCapture } = useEnter({ isTyping, isLoading, chooseMeant })
   return (
     <div className={classNames(styles.field, hasError && styles.invalid)} data-testid={testId}>
       <Input
@@ -37,9 +43,11 @@ export function SelectField({
         ref={inputRef}
         className={styles.input}
         onChange={(event: ChangeEvent<HTMLInputElement>) => {
+          forgetEnter()
           onType(event.target.value)
           state?.open(null, 'input')
         }}
+        onKeyDownCapture={onKeyDownCapture}
         onFocus={() => {
           if (openMenuOnFocus && !state?.isFocused) state?.open(null, 'focus')
         }}

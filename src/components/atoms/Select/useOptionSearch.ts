@@ -9,6 +9,14 @@ const PIECE = 100
 /** Case and accents don't matter. */
 const holdsText = ({ label }: SelectOption, typed: string) => fold(label).includes(fold(typed))
 
+/** The option that a typed text means: the only one found, or the only one that equals it. */
+function findMeant<Option extends SelectOption>(found: { option: Option }[], typed = '') {
+  const offered = found.map(({ option }) => option).filter(({ disabled }) => !disabled)
+  const equal = offered.filter(({ label }) => fold(label).trim() === fold(typed).trim())
+  const [meant, another] = offered.length === 1 ? offered : equal
+  return another ? undefined : meant
+}
+
 interface OptionSearch<Option> {
   options: Option[]
   selected: Option | undefined
@@ -36,6 +44,7 @@ export function useOptionSearch<Option extends SelectOption>({
 
   return {
     typed: typed ?? '',
+    findMeant: () => findMeant(foundOptions, typed),
     shownText: typed ?? selected?.label ?? '',
     foundOptions: useMemo(() => foundOptions.slice(0, shownCount), [foundOptions, shownCount]),
     showMore: shownCount < foundOptions.length ? () => setShownCount(count => count + PIECE) : undefined,

@@ -109,5 +109,6 @@ export const {
   useGetServiceRequestsSitesQuery,
   useGetServiceRequestsTypesQuery,
   useLazyGetAssetInformationQuery,
+  useLazyGetServiceRequestsSitesQuery,
   useFeedbackMutation,
 } = serviceRequestGatewayApi

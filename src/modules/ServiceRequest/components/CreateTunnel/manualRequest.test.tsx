@@ -4,6 +4,7 @@ import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'
+import { toast } from '@/telemetry/toast'
 import { pagePaths } from '../../config'
 import { mockResponse } from '../../mocks/mockResponse'
 import { tutorial } from '../../helpers/tutorial'
@@ -82,6 +83,22 @@ test('an asset’s code in the address fills in its place, which then stays', as
   await expect.element(field('Room')).toHaveValue('2.14')
   await expect.element(page.getByRole('combobox', { name: 'Site' })).toBeDisabled()
   await expect.element(field('Description')).toBeEnabled()
+})
+
+test('an asset of a site that takes no requests says so, and locks nothing', async () => {
+  const answer = mockResponse.getAssetInformation
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get').mockReturnValue({
+    ...answer,
+    json: async () => ({ siteId: 'elsewhere', buildingName: 'Depot', roomName: '1' }),
+  })
+  const showError = vi.spyOn(toast, 'error')
+  await open('?code=FAR-1')
+  await expect
+    .poll(() => showError.mock.lastCall?.[0])
+    .toBe("We're sorry, this QR code does not match your registered location.")
+  await expect.element(field('Building')).toHaveValue('')
+  await expect.element(field('Building')).toBeEnabled()
+  await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue(userContext.site!.name)
 })
 
 test('sites that did not come are asked for again', async () => {

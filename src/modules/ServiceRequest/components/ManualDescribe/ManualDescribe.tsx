@@ -94,7 +94,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             onChange={({ value }) =>
               handleChange({ site: value, ...(requestTypesFromApi && { category: '' }) })
             }
-            // An asset of a site that takes no requests leaves the choice to the user.
+            // The asset may have come without the list of sites.
             disabled={isPlaceLocked && Boolean(site)}
             noOptionsMessage={label('Ref: No options')}
           />

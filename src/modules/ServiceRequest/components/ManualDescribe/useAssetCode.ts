@@ -2,11 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import type { QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { toast } from '@/telemetry/toast'
-import { type AssetInformation, useLazyGetAssetInformationQuery } from '../../api/serviceRequestGatewayApi'
+import {
+  type AssetInformation,
+  useLazyGetAssetInformationQuery,
+  useLazyGetServiceRequestsSitesQuery,
+} from '../../api/serviceRequestGatewayApi'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 
+const FOREIGN_SITE = 403
+
 const FAILURES: Partial<Record<number, { toastId: string; textKey: string }>> = {
-  403: { toastId: 'forbidden-error-toast', textKey: 'Ref: Forbidden error' },
+  [FOREIGN_SITE]: { toastId: 'forbidden-error-toast', textKey: 'Ref: Forbidden error' },
   404: { toastId: 'invalid-error-toast', textKey: 'Ref: Invalid error' },
 }
 
@@ -20,6 +26,7 @@ export function useAssetCode(
 ) {
   const label = useServiceRequestTranslation('ManualDescribe')
   const [getAssetInformation] = useLazyGetAssetInformationQuery()
+  const [getSites] = useLazyGetServiceRequestsSitesQuery()
   const addressCode = useQueryParams().get('code')
 
   function showFailure(status: unknown) {
@@ -36,8 +43,13 @@ export function useAssetCode(
 
   async function ask(code: string, fromAddress?: string) {
     const { data, error } = await getAssetInformation(code, true)
-    if (data) onAsset(data, fromAddress)
-    else if (error && 'status' in error) showFailure(error.status)
+    if (!data) {
+      if (error && 'status' in error) showFailure(error.status)
+      return
+    }
+    const { data: sites } = await getSites(undefined, true)
+    if (!sites || sites.some(({ id }) => id === data.siteId)) onAsset(data, fromAddress)
+    else showFailure(FOREIGN_SITE)
   }
 
   const askForAddress = useEffectEvent((code: string) => {
