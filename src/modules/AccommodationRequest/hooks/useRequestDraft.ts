@@ -4,6 +4,7 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { modulePath } from '../config'
 import { fromTodayOn, getNextNight } from '../helpers/stayDates'
+import { toPlainNumber } from '../helpers/toPlainNumber'
 import type { AccommodationRequestFormValues } from '../types/requestForm'
 
 interface RequestDraft {
@@ -13,10 +14,6 @@ interface RequestDraft {
   /** The number that a form starts with, where it is not the user's. */
   firstPhoneNumber: string
 }
-
-/** The form takes digits and "+" only, and the account has numbers like "+33 (0)6 12 34 56 78". */
-const toDigits = (mobile: string | null | undefined) =>
-  (mobile ?? '').replace(/^(\+.*)\(0\)/, '$1').replaceAll(/[^\d+]/g, '')
 
 /** The request that the user is about to make. It is one for all pages of the module; another site starts anew. */
 export function useRequestDraft() {
@@ -31,7 +28,7 @@ export function useRequestDraft() {
     isGuestRequest: false,
     guestFirstName: '',
     guestLastName: '',
-    phoneNumber: firstPhoneNumber ?? toDigits(mobile),
+    phoneNumber: firstPhoneNumber ?? toPlainNumber(mobile ?? ''),
     comment: '',
     dateFields: getNextNight(openedAt),
   }
