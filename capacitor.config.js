@@ -1,7 +1,4 @@
-/**
- * The phone projects are made from this with `npx cap add ios` and `npx cap add android`. They also need the
- * plugins that src/native/phone/ownPlugins.ts describes. Plain JavaScript, as the tool reads no TypeScript 7.
- */
+/** The README says how the phone projects are made from this. Plain JavaScript, as the tool reads no TypeScript 7. */
 export const appId = process.env.MOBILE_PACKAGE_NAME || 'com.quorvel.kestra'
 export const appName = process.env.APP_NAME || 'Kestra'
 export const webDir = 'dist'
@@ -9,4 +6,5 @@ export const plugins = {
   // The client hides it once the first screen is there.
   SplashScreen: { launchAutoHide: false },
   PushNotifications: { presentationOptions: ['badge', 'sound', 'alert'] },
+  LocalNotifications: { smallIcon: 'ic_notification' },
 }

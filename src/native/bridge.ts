@@ -70,7 +70,6 @@ export interface Bridge {
 
   app: {
     info: () => Promise<{ version: string; build: string }>
-    exit: () => void
     onResume: (listener: () => void) => Unlisten
     onPause: (listener: () => void) => Unlisten
     onUrlOpen: (listener: (url: string) => void) => Unlisten
@@ -101,7 +100,8 @@ export interface Bridge {
   addToCalendar: (entry: CalendarEntry) => Promise<void>
 
   camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
-  scanner: { start: () => Promise<string | null>; stop: () => Promise<void> }
+  /** The app has one: it shows the camera's picture behind the page and reads on until it is stopped. */
+  scanner: { start: (onRead: (text: string) => void) => Promise<void>; stop: () => Promise<void> }
   geolocation: (options: PositionOptions) => Promise<{ latitude: number; longitude: number }>
 
   push: {
@@ -114,7 +114,6 @@ export interface Bridge {
     removeDelivered: (title: string) => Promise<void>
   }
   localNotifications: {
-    requestPermission: () => Promise<Permission>
     schedule: (notifications: LocalNotification[]) => Promise<void>
     /** The ids of those that are still to show. Android forgets a daily one here once it has shown. */
     pending: () => Promise<number[]>

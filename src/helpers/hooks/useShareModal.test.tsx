@@ -58,14 +58,15 @@ test('inside Teams only the mail is offered', async () => {
   expect(copyButton.elements()).toEqual([])
 })
 
-test('the phone’s own sheet takes the place of the choice, also when it is cancelled', async () => {
+test('the phone’s own sheet takes the place of the choice, and a failure is told', async () => {
   bridge.isNative.mockReturnValue(true)
-  bridge.share.mockRejectedValue(new Error('cancelled'))
+  bridge.share.mockRejectedValue(new Error('no plugin'))
   await share()
   expect(bridge.share).toHaveBeenCalledWith(
     expect.objectContaining({ title: 'Soup & salad', url: expect.stringMatching(/\/content\/1\/details$/) }),
   )
   await expect.element(modal).not.toBeInTheDocument()
+  expect(toast.error).toHaveBeenLastCalledWith('Something went wrong', expect.anything())
 })
 
 test('the mail brings title and link whole', async () => {

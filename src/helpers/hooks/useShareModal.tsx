@@ -6,6 +6,7 @@ import { InformationIcon } from '@/assets/icons/legacy/InformationIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { getPublicAddress } from '@/helpers/misc/urls'
+import { tellFailure } from '@/helpers/tellFailure'
 import { bridge } from '@/native'
 import { toast } from '@/telemetry/toast'
 import type { Label } from './useLabel'
@@ -40,8 +41,7 @@ export function useShareModal({ label }: { label: Label }) {
   const triggerShareModal = async (title: string, path: string) => {
     const url = getPublicAddress(path)
     if (bridge.isNative()) {
-      // A sheet that fails or is closed needs no word.
-      await bridge.share({ title, url, dialogTitle: title }).catch(() => {})
+      await bridge.share({ title, url, dialogTitle: title }).catch(tellFailure('The page was not shared'))
       return
     }
     setShared({ title, url })

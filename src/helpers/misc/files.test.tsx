@@ -19,7 +19,7 @@ test.each([
   ['AAAA', 'AAAA', 'application/octet-stream'],
 ])('the first bytes of %s tell its type', (content, base64Data, contentType) => {
   const shareFile = vi.spyOn(bridge, 'shareFile').mockResolvedValue()
-  shareBase64File(content, 'file')
+  void shareBase64File(content, 'file')
   expect(shareFile).toHaveBeenCalledWith({ filename: 'file', base64Data, contentType })
 })
 

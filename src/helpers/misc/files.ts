@@ -1,7 +1,7 @@
 import { MimeType } from '@/config/constants'
 import { encodeBase64, getPayload } from '@/helpers/base64'
+import { tellFailure } from '@/helpers/tellFailure'
 import { bridge } from '@/native'
-import { logError } from '@/telemetry/logError'
 
 const UNKNOWN_TYPE = 'application/octet-stream'
 const BYTE_ORDER_MARK = '\uFEFF'
@@ -27,9 +27,9 @@ const findContentType = (base64: string) =>
 /** Hands a file to the phone's share sheet, or to the browser's downloads. */
 export function shareBase64File(content: string, filename: string, contentType?: string) {
   const base64Data = getPayload(content)
-  bridge
+  return bridge
     .shareFile({ filename, base64Data, contentType: contentType ?? findContentType(base64Data) })
-    .catch((error: unknown) => logError('Error sharing file:', error))
+    .catch(tellFailure('Error sharing file:'))
 }
 
 /** Saves or shares a text; the mark at its start tells spreadsheets that it is UTF-8. */
@@ -39,5 +39,5 @@ export const download = async (content: string, filename: string, contentType: s
 /** Prints a document, or shares it as a PDF on a phone. */
 export async function saveHtmlAsPdf(html: string) {
   const { sanitizeHtml } = await import('./sanitize')
-  await bridge.sharePdf(sanitizeHtml(html))
+  await bridge.sharePdf(sanitizeHtml(html)).catch(tellFailure('The document was not handed out'))
 }

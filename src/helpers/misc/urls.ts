@@ -3,6 +3,7 @@ import { getStoreState } from '@/helpers/getStoreState'
 import type { AppHistory } from '@/helpers/history'
 import { findThemeColour } from '@/modules/Core/theme/themeKeys'
 import type { ActiveSite, CoreUser } from '@/modules/Core/types/coreState'
+import { tellFailure } from '@/helpers/tellFailure'
 import { bridge } from '@/native'
 
 const OPENED_PROTOCOLS = ['http:', 'https:', 'mailto:', 'tel:']
@@ -33,6 +34,9 @@ function isOpenable(url: string, protocols = OPENED_PROTOCOLS) {
   }
 }
 
+const openOutside: typeof bridge.openInBrowser = (url, options) =>
+  bridge.openInBrowser(url, options).catch(tellFailure('The address did not open'))
+
 const DOUBLE_PRESS_MS = 500
 let lastOpening = { url: '', time: 0 }
 
@@ -45,7 +49,7 @@ export async function openUrl(url: string, target = '_blank') {
   const isRepeated = url === lastOpening.url && time - lastOpening.time < DOUBLE_PRESS_MS
   if (isRepeated || !isOpenable(url)) return
   lastOpening = { url, time }
-  await bridge.openInBrowser(url, { target, toolbarColor: getToolbarColor() })
+  await openOutside(url, { target, toolbarColor: getToolbarColor() })
 }
 
 /** Where others find a page of the client: on the web site, also when this is the phone app. */
@@ -54,7 +58,7 @@ export const getPublicAddress = (path: string) =>
 
 /** Opens a page in the phone's own browser, over the app. */
 export const openSystemBrowser = (url: string) =>
-  bridge.openInBrowser(url, {
+  openOutside(url, {
     target: '_self',
     toolbarColor: getToolbarColor(),
     presentationStyle: 'popover',
@@ -62,7 +66,7 @@ export const openSystemBrowser = (url: string) =>
 
 /** Opens the app's page in the phone's store. */
 export async function openStore(url: string) {
-  if (isOpenable(url, STORE_PROTOCOLS)) await bridge.openInBrowser(url)
+  if (isOpenable(url, STORE_PROTOCOLS)) await openOutside(url)
 }
 
 /** Follows a tile's address, unless something inside the tile has already handled the click. */

@@ -9,10 +9,6 @@ export const app: Bridge['app'] = {
     const { version, build } = await App.getInfo()
     return { version, build }
   },
-  async exit() {
-    const { App } = await plugin()
-    await App.exitApp()
-  },
   onResume: listener => listen('App', async () => (await plugin()).App.addListener('resume', listener)),
   onPause: listener => listen('App', async () => (await plugin()).App.addListener('pause', listener)),
   onUrlOpen: listener =>

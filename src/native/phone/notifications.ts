@@ -8,8 +8,9 @@ const localPlugin = () => import('@capacitor/local-notifications')
 
 type MessageFields = PushMessage['data'] & { title?: string; body?: string }
 
+/** After a first refusal Android may ask again, once the app has explained itself; until then it is a refusal. */
 export const toPermission = (state: PermissionState): Permission =>
-  state === 'prompt-with-rationale' ? 'prompt' : state
+  state === 'prompt-with-rationale' ? 'denied' : state
 
 /** Android may put title and text among the data, iOS the data into the alert. */
 export function toPushMessage({ title, body, data }: Partial<PushNotificationSchema>): PushMessage {
@@ -58,10 +59,6 @@ export const push: Bridge['push'] = {
 }
 
 export const localNotifications: Bridge['localNotifications'] = {
-  async requestPermission() {
-    const { LocalNotifications } = await localPlugin()
-    return toPermission((await LocalNotifications.requestPermissions()).display)
-  },
   async schedule(notifications) {
     const { LocalNotifications } = await localPlugin()
     await LocalNotifications.schedule({

@@ -12,11 +12,21 @@ const phone = vi.hoisted(() => ({
   checkPush: vi.fn<() => Promise<{ receive: string }>>(),
   requestPush: vi.fn<() => Promise<{ receive: string }>>(),
   writeFile: vi.fn<(file: object) => Promise<{ uri: string }>>(),
+  getInfo: vi.fn<() => Promise<{ iOSVersion?: number }>>(),
+  askForCalendar: vi.fn<() => Promise<void>>(),
+  editEvent: vi.fn<(entry: object) => Promise<void>>(),
 }))
 
 vi.mock('@capacitor/app', () => ({ App: { addListener: phone.listenToApp } }))
 vi.mock('@capacitor/network', () => ({
   Network: { addListener: phone.listenToNetwork, getStatus: phone.getNetwork },
+}))
+vi.mock('@capacitor/device', () => ({ Device: { getInfo: phone.getInfo } }))
+vi.mock('@ebarooni/capacitor-calendar', () => ({
+  CapacitorCalendar: {
+    requestWriteOnlyCalendarAccess: phone.askForCalendar,
+    createEventWithPrompt: phone.editEvent,
+  },
 }))
 vi.mock('@capacitor/share', () => ({ Share: { share: phone.share } }))
 vi.mock('@capacitor/filesystem', () => ({
@@ -59,7 +69,8 @@ test('a listener given up before its plugin has loaded ends too', async () => {
   await expect.poll(() => remove).toHaveBeenCalledOnce()
 })
 
-test('a shared file stays in the app’s cache, whatever its name', async () => {
+test('a shared file stays in the app’s cache, whatever its name, and a closed sheet is no error', async () => {
+  phone.share.mockRejectedValue(new Error('Share canceled'))
   const uri = 'file:///cache/.._plan.pdf'
   phone.writeFile.mockResolvedValue({ uri })
   await createPhoneBridge('ios').shareFile({
@@ -73,13 +84,27 @@ test('a shared file stays in the app’s cache, whatever its name', async () => 
 
 test.each([
   { before: 'prompt', isAsked: true, permission: 'granted' },
-  { before: 'prompt-with-rationale', isAsked: false, permission: 'prompt' },
+  { before: 'prompt-with-rationale', isAsked: false, permission: 'denied' },
   { before: 'denied', isAsked: false, permission: 'denied' },
 ])('a user is asked for pushes once: $before', async ({ before, isAsked, permission }) => {
   phone.checkPush.mockResolvedValue({ receive: before })
   phone.requestPush.mockReset().mockResolvedValue({ receive: 'granted' })
   expect(await createPhoneBridge('android').push.requestPermission()).toBe(permission)
   expect(phone.requestPush).toHaveBeenCalledTimes(isAsked ? 1 : 0)
+})
+
+test.each([
+  ['ios', 160_703, 1],
+  ['ios', 170_000, 0],
+  ['android', undefined, 0],
+] as const)('on %s %s the calendar asks for access %d times', async (platform, iOSVersion, times) => {
+  phone.getInfo.mockResolvedValue({ iOSVersion })
+  phone.askForCalendar.mockClear()
+  const day = { start: new Date(), end: new Date() }
+  const event = { id: 'yoga', title: 'Yoga', location: '', notes: '', url: '', categories: [], ...day }
+  await createPhoneBridge(platform).addToCalendar(event)
+  expect(phone.askForCalendar).toHaveBeenCalledTimes(times)
+  expect(phone.editEvent).toHaveBeenLastCalledWith(expect.objectContaining({ title: 'Yoga' }))
 })
 
 test.each([

@@ -1,11 +1,13 @@
 import type { Bridge, Platform } from '../bridge'
 import { app } from './app'
+import { createAddToCalendar } from './calendar'
 import { camera, scanner } from './camera'
 import { share, shareFile, sharePdf } from './files'
 import { openInApp } from './inAppBrowser'
 import { listen } from './listen'
 import { createNetwork } from './network'
 import { localNotifications, push } from './notifications'
+import { tracking } from './tracking'
 
 const keyboardPlugin = () => import('@capacitor/keyboard')
 
@@ -50,16 +52,7 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
   shareFile,
   sharePdf,
 
-  async addToCalendar({ title, location, notes, start, end }) {
-    const { CapacitorCalendar } = await import('@ebarooni/capacitor-calendar')
-    await CapacitorCalendar.createEventWithPrompt({
-      title,
-      location,
-      description: notes,
-      startDate: start.getTime(),
-      endDate: end.getTime(),
-    })
-  },
+  addToCalendar: createAddToCalendar(platform),
 
   camera,
   scanner,
@@ -71,8 +64,5 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
 
   push,
   localNotifications,
-  tracking: {
-    status: async () => (await (await import('./ownPlugins')).TrackingPrompt.status()).permission,
-    request: async () => (await (await import('./ownPlugins')).TrackingPrompt.request()).permission,
-  },
+  tracking,
 })

@@ -54,7 +54,6 @@ export const webBridge: Bridge = {
 
   app: {
     info: async () => ({ version: BUILD_NUMBER, build: BUILD_NUMBER }),
-    exit: nothing,
     onResume: listener => onVisibility('visible', listener),
     onPause: listener => onVisibility('hidden', listener),
     onUrlOpen: never,
@@ -99,7 +98,7 @@ export const webBridge: Bridge = {
   },
 
   camera: { permission: readCameraPermission, requestPermission: askForCamera },
-  scanner: { start: async () => null, stop: async () => undefined },
+  scanner: { start: async () => undefined, stop: async () => undefined },
   async geolocation(options) {
     const { latitude, longitude } = (await locate(options)).coords
     return { latitude, longitude }
@@ -113,7 +112,6 @@ export const webBridge: Bridge = {
     removeDelivered: async () => undefined,
   },
   localNotifications: {
-    requestPermission: async () => 'denied',
     schedule: async () => undefined,
     pending: async () => [],
     cancel: async () => undefined,

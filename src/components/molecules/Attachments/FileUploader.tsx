@@ -32,7 +32,7 @@ export function FileUploader({
   const pick = (source: FileSource) => {
     if (!input.current) return
     input.current.accept = source === 'photo' ? 'image/*' : ''
-    if (source === 'photo') input.current.capture = 'camera'
+    if (source === 'photo') input.current.setAttribute('capture', 'camera')
     else input.current.removeAttribute('capture')
     input.current.click()
   }

@@ -33,18 +33,14 @@ export function NativeQrScanner({
 }: NativeQrScannerProps) {
   const read = useEffectEvent(onRead)
   const fail = useEffectEvent(onFail)
-  const leave = useEffectEvent(onClose)
 
   useEffect(() => {
     let isShown = true
     const report = (text: string) => isShown && read(text)
     const scan = async () => {
       try {
-        const text = isContinuous
-          ? await NativeScanController.startScanning(report)
-          : await NativeScanController.startScan()
-        if (text) report(text)
-        else if (isShown) leave()
+        if (isContinuous) await NativeScanController.startScanning(report)
+        else report(await NativeScanController.startScan())
       } catch (error) {
         if (isShown) fail(error instanceof Error ? error.message : String(error))
       }

@@ -23,33 +23,29 @@ function restoreStyles() {
   changeDisplay('')
 }
 
-/** Runs a scan in front of the camera's picture, and brings the page back however it ends. */
-async function withCamera<Result>(scan: (isCurrent: () => boolean) => Promise<Result>) {
+/** Reports code after code, until the scan is stopped. */
+async function startScanning(onRead: (text: string) => void) {
   const own = ++session
   const isCurrent = () => own === session
   if ((await bridge.camera.requestPermission()) !== 'granted') throw new Error('Permission denied')
-  if (!isCurrent()) return undefined
+  if (!isCurrent()) return
   uncoverCamera()
   try {
-    return await scan(isCurrent)
-  } finally {
+    await bridge.scanner.start(text => isCurrent() && onRead(text))
+  } catch (error) {
     if (isCurrent()) restoreStyles()
+    throw error
   }
 }
 
 /** The phone's own scanner; the app has one. */
 export const NativeScanController = {
-  /** Reads one code; there is none when the scan was left. */
-  startScan: () => withCamera(() => bridge.scanner.start()),
+  startScanning,
 
-  /** Reports code after code, until the scan is left. */
-  startScanning: (onRead: (text: string) => void) =>
-    withCamera(async isCurrent => {
-      let text = await bridge.scanner.start()
-      while (text !== null && isCurrent()) {
-        if (text) onRead(text)
-        text = await bridge.scanner.start()
-      }
+  /** Gives the first code; a scan that is stopped before never ends. */
+  startScan: () =>
+    new Promise<string>((resolve, reject) => {
+      startScanning(resolve).catch(reject)
     }),
 
   stopScan() {

@@ -73,26 +73,24 @@ test('a forbidden camera opens an alert from the button, and nothing on request 
 })
 
 describe('on a phone', () => {
-  /** Ends the running scan of the phone. */
-  let end: { read: (text: string | null) => void; fail: (error: Error) => void }
+  /** What the phone's scanner does once it has begun. */
+  let scanner: { read: (text: string) => void; fail: (error: Error) => void }
 
   beforeEach(() => {
     vi.spyOn(bridge, 'isNative').mockReturnValue(true)
     vi.spyOn(bridge.camera, 'permission').mockResolvedValue('granted')
     vi.spyOn(bridge.camera, 'requestPermission').mockResolvedValue('granted')
     vi.spyOn(bridge.scanner, 'start').mockImplementation(
-      () => new Promise((read, fail) => (end = { read, fail })),
+      read => new Promise((_begin, fail) => (scanner = { read, fail })),
     )
-    vi.spyOn(bridge.scanner, 'stop').mockImplementation(async () => end.read(null))
     document.body.style.background = 'rgb(1, 2, 3)'
   })
 
   const closeButton = page.getByTestId('native-qr-code-secondary-action')
 
   test.each<[string, () => unknown, unknown[]]>([
-    ['a code', () => end.read(CODE), [{ response: CODE }]],
-    ['an empty code', () => end.read(''), []],
-    ['an error', () => end.fail(new Error('Camera busy')), [{ error: 'Camera busy' }]],
+    ['a code', () => scanner.read(CODE), [{ response: CODE }]],
+    ['an error', () => scanner.fail(new Error('Camera busy')), [{ error: 'Camera busy' }]],
     ['its close button', () => closeButton.click(), []],
   ])('the page comes back after %s', async (_ending, finish, results) => {
     const onQrCodeScan = vi.fn()
@@ -116,15 +114,10 @@ describe('on a phone', () => {
     await render(<Reader preventCloseAfterScan timeBetweenScans={300} onQrCodeScan={onQrCodeScan} />)
     await scanButton.click()
     await expect.element(closeButton).toBeVisible()
-    const readNext = async (text: string) => {
-      const { read } = end
-      read(text)
-      await expect.poll(() => end.read).not.toBe(read)
-    }
-    await readNext('one')
-    await readNext('two')
+    scanner.read('one')
+    scanner.read('two')
     await new Promise(resolve => setTimeout(resolve, 310))
-    await readNext('three')
+    scanner.read('three')
     expect(onQrCodeScan.mock.calls.flat()).toEqual([{ response: 'one' }, { response: 'three' }])
     await expect.element(closeButton).toBeVisible()
   })

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { tellFailure } from '@/helpers/tellFailure'
 import { bridge } from '@/native'
 import { BrowserQrScanner } from './BrowserQrScanner'
 import { checkCameraAccess } from './checkCameraAccess'
@@ -92,6 +93,7 @@ export function QrCodeReader({
 
   const fail = (message: string) => {
     close()
+    tellFailure('The scanner failed')(message)
     onQrCodeScan?.({ error: message })
   }
 

@@ -2,6 +2,7 @@ import { generatePath } from 'react-router'
 import { IN_APP_BROWSER_OPTIONS_WITH_LOCATION } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { isExternalUrl } from '@/helpers/misc/urls'
+import { tellFailure } from '@/helpers/tellFailure'
 import { toTable } from '@/helpers/toTable'
 import { modulePath as auditsPath } from '@/modules/Audits/config'
 import { pagePaths as stayPaths } from '@/modules/Accomodation/config'
@@ -31,6 +32,8 @@ export function notificationsHelper({ regardingEntity = '', objectId, url }: Pus
   if (route && (objectId || !route.objectIdRequired))
     history.push(generatePath(route.path, { id: objectId ?? null }))
   if (regardingEntity === 'Inmoment-Survey' && isExternalUrl({ to: url })) {
-    void bridge.openInApp(url ?? '', IN_APP_BROWSER_OPTIONS_WITH_LOCATION, '_blank')
+    bridge
+      .openInApp(url ?? '', IN_APP_BROWSER_OPTIONS_WITH_LOCATION, '_blank')
+      .catch(tellFailure('The survey did not open'))
   }
 }

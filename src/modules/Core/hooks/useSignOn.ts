@@ -1,6 +1,7 @@
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { openSystemBrowser } from '@/helpers/misc/urls'
 import { bridge } from '@/native'
+import { logError } from '@/telemetry/logError'
 import { useSetUserRegionCodeMutation } from '../api/account/accountApi'
 import { getSSOCallbackUrl, getSSOReturnUrl } from '../helpers/onboardingHelpers'
 import { rememberSignOn } from '../helpers/pendingSignOn'
@@ -49,11 +50,10 @@ export function useSignOn() {
       await openSystemBrowser(tokenUrl)
       return true
     }
-    const browser = await bridge.openInApp(
-      tokenUrl,
-      IN_APP_BROWSER_OPTIONS,
-      bridge.isNative() ? '_blank' : '_self',
-    )
+    const browser = await bridge
+      .openInApp(tokenUrl, IN_APP_BROWSER_OPTIONS, bridge.isNative() ? '_blank' : '_self')
+      .catch((error: unknown) => logError('The sign-on page did not open', error))
+    if (!browser) return false
     let isFinished = false
     browser[watch](url => {
       if (isFinished || !url.includes(FINISHED)) return

@@ -4,6 +4,7 @@ import { isBrokenOff } from '@/api/isBrokenOff'
 import { tolvApi } from '@/api/tables'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { isExternalUrl } from '@/helpers/misc/urls'
+import { tellFailure } from '@/helpers/tellFailure'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { bridge } from '@/native'
 import { useAppDispatch } from '@/store/hooks'
@@ -33,7 +34,10 @@ export function useStayActions(stayId: string) {
     }
     const openedAt = Date.now()
     const refresh = () => dispatch(tolvApi.util.invalidateTags(['accomodation']))
-    const page = await bridge.openInApp(url, IN_APP_BROWSER_OPTIONS, '_blank')
+    const page = await bridge
+      .openInApp(url, IN_APP_BROWSER_OPTIONS, '_blank')
+      .catch(tellFailure('The action’s page did not open'))
+    if (!page) return
     page.onExit(refresh)
     page.onMessage(message => {
       const { action } = (message ?? {}) as { action?: string }

@@ -10,6 +10,7 @@ import { Tile } from '@/components/molecules/Tile/Tile'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { isExternalUrl } from '@/helpers/misc/urls'
+import { tellFailure } from '@/helpers/tellFailure'
 import { toTable } from '@/helpers/toTable'
 import { SERVICE } from '@/modules/config/services'
 import { bridge } from '@/native'
@@ -39,7 +40,9 @@ function useOpenNotification(notification: NotificationItem, serviceName: string
     if (isOutsideSurvey(notification)) {
       markRead()
       if (isExternalUrl({ to: linkUrl }))
-        void bridge.openInApp(linkUrl ?? '', IN_APP_BROWSER_OPTIONS, '_blank')
+        bridge
+          .openInApp(linkUrl ?? '', IN_APP_BROWSER_OPTIONS, '_blank')
+          .catch(tellFailure('The survey did not open'))
     } else if (path) {
       navigate(path)
       markRead()

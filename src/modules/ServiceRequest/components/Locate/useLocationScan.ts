@@ -55,7 +55,9 @@ export function useLocationScan(areLocationsHere: boolean, showLocation: (locati
     reset: () => setScan(idle),
     dismissSiteChange: () => setScan({ ...scan, isSiteChanged: false }),
     dismissError: () => setScan({ ...scan, scanError: false, scanProcessing: false }),
-    async read({ response = '' }: QrScanResult) {
+    async read({ response }: QrScanResult) {
+      // The scanner has said that it failed.
+      if (response === undefined) return
       const code = readLocationCode(response)
       if (!code) {
         setScan({ ...idle, scanError: true })

@@ -17,7 +17,7 @@ const FAILURES: Partial<Record<number, { toastId: string; textKey: string }>> = 
 }
 
 /** The code in a scanned link's query. */
-const readAssetCode = (link = '') => new URLSearchParams(link.split('?')[1]).get('code')
+const readAssetCode = (link: string) => new URLSearchParams(link.split('?')[1]).get('code')
 
 /** Finds out where an asset stands, by its code in the page's address or by a scanned link. */
 export function useAssetCode(
@@ -60,6 +60,8 @@ export function useAssetCode(
   }, [addressCode])
 
   return ({ response }: QrScanResult) => {
+    // The scanner has said that it failed.
+    if (response === undefined) return
     const code = readAssetCode(response)
     if (code) void ask(code)
     else showFailure(404)
