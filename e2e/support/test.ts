@@ -3,6 +3,7 @@ import { decodeJwt } from 'jose'
 import { randomUUID } from 'node:crypto'
 import { PEOPLE, type Person } from '../../gateway/data/accounts'
 import { WORLD_COOKIE } from '../../gateway/shared/world'
+import { md5 } from '../../src/helpers/md5'
 import { GatewayControl } from './gateway'
 
 export { expect } from '@playwright/test'
@@ -21,6 +22,7 @@ async function storeSignIn(gateway: GatewayControl, person: Person) {
     accessTokenValidTill: String(Number(decodeJwt(access_token).exp) * 1000),
     refreshToken: refresh_token,
     userEmail: email,
+    lastUser: md5(email),
     currentGeoCode: 'FR',
     currentRegionCode: 'EU',
   }).map(([name, value]) => ({ name, value }))

@@ -1,4 +1,6 @@
+import { keepTabRecord, readTabRecord, removeTabRecord } from '@/services/tabRecord'
 import { history } from './history'
+import { sleep } from './misc/wait'
 
 interface KeptInput {
   /** Whose it is; for anybody else the pages start empty. */
@@ -6,6 +8,8 @@ interface KeptInput {
   entries: object
   /** Its sending has begun: the user may leave the pages and still finds it there. */
   isHeld: boolean
+  /** The client has led its user away, mostly to the login: it waits until they are back. */
+  isInterrupted?: boolean
 }
 
 /**
@@ -19,8 +23,8 @@ export const isOnPages = (path: string) => `${history.location.pathname}/`.start
 
 /** What is still drawn stays, or its pages would show an empty form until the next page is there. */
 function dropLeftInputs() {
-  for (const [path, { isHeld }] of inputs) {
-    if (!isHeld && !listeners.has(path) && !isOnPages(path)) inputs.delete(path)
+  for (const [path, { isHeld, isInterrupted }] of inputs) {
+    if (!isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path)) inputs.delete(path)
   }
 }
 history.listen(dropLeftInputs)
@@ -38,7 +42,12 @@ function setInput(path: string, input: KeptInput) {
 
 /** Goes on with the owner's input, or starts anew. */
 export function openInput(path: string, owner: string) {
-  if (getInput(path)?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
+  const input = getInput(path)
+  if (input?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
+  else if (input.isInterrupted) {
+    setInput(path, { ...input, isInterrupted: false })
+    void removeTabRecord()
+  }
 }
 
 /** A change that comes late, when the pages have been left or belong to another owner, is dropped. */
@@ -56,3 +65,35 @@ export function watchInput(path: string, listener: () => void) {
     dropLeftInputs()
   }
 }
+
+/** To be called before the client itself leads users away from their forms, also where that ends the page. */
+export async function interruptInputs() {
+  if (!hasKeptInput()) return
+  for (const input of inputs.values()) input.isInterrupted = true
+  await keepTabRecord([...inputs])
+}
+
+/** Goes on with what the tab held before its page ended. */
+export async function resumeInputs() {
+  const kept = await readTabRecord<[string, KeptInput][]>()
+  for (const [path, input] of kept ?? []) inputs.set(path, input)
+}
+
+const LONGEST_KEEPING = 1000
+
+/** Starts the page anew; its forms go on where they were. */
+export async function reloadWithInputs() {
+  await Promise.race([interruptInputs(), sleep(LONGEST_KEEPING)])
+  window.location.reload()
+}
+
+const FORGOTTEN = 'inputForgottenAt'
+
+/** Who signs out leaves nothing to the next user, in no tab. */
+export function forgetInputs() {
+  inputs.clear()
+  localStorage.setItem(FORGOTTEN, String(Date.now()))
+}
+window.addEventListener('storage', ({ key }) => {
+  if (key === FORGOTTEN) inputs.clear()
+})

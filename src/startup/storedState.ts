@@ -1,5 +1,6 @@
 import { hasRefreshToken, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { resumeInputs } from '@/helpers/keptInput'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { hasLastUser, isLastUser } from '@/modules/Core/helpers/lastUser'
 import { readSignInKind } from '@/modules/Core/helpers/signInKind'
@@ -90,6 +91,7 @@ export async function readStoredState() {
   const [storedCore, Shared] = await Promise.all([
     readPersistedEntry<CoreState>('Core'),
     readPersistedEntry<SharedState>('Shared'),
+    resumeInputs(),
   ])
   const Core = storedCore && isOfThisUser(storedCore) ? storedCore : undefined
   const services: AvailableService[] = Core?.data?.services?.list ?? []

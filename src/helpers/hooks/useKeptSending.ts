@@ -1,9 +1,10 @@
 import { isBrokenOff } from '@/api/isBrokenOff'
+import { hasSession } from '@/modules/Core/helpers/tokensHelpers'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
 import { hasUnsentInput } from './useUnsentInput'
 
-export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'restart' | 'isOnPages'>
+export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'release' | 'restart' | 'isOnPages'>
 
 interface Outcome<Data> {
   /** Leads to what came of it. */
@@ -21,6 +22,11 @@ export const useKeptSending =
     input.hold()
     const { data, error } = await send()
     if (isBrokenOff(error)) return
+    // The client leads to the login, and then back to the form.
+    if (error && 'status' in error && error.status === 401 && !hasSession()) {
+      input.release()
+      return
+    }
     const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()
     if (!failureText || input.isOnPages() || isCalledBack) show(!error, data)
     else if (error) toast.error(failureText)

@@ -1,4 +1,5 @@
 import { ENV_DEFAULT_THEME, NOTIFICATION_APP_ID } from '@/config/settings'
+import { forgetInputs } from '@/helpers/keptInput'
 import { waitSeconds } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import type { AppThunk } from '@/store/types'
@@ -27,6 +28,8 @@ async function leavePushNotifications() {
 
 export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   await leavePushNotifications()
+  // First, since the other tabs start anew without the tokens, and would keep their forms.
+  forgetInputs()
   removeTokens()
   await flushUserData()
   if (ENV_DEFAULT_THEME.length > 0) applyTheme()

@@ -1,6 +1,7 @@
 import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
 import { forgetInFlight } from '@/api/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
+import { forgetInputs } from '@/helpers/keptInput'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
@@ -27,6 +28,7 @@ const forgetLastUser =
   async (dispatch, getState) => {
     if (isLastUser(user) && !user.isGuest) return
 
+    forgetInputs()
     await flushUserData()
     clearLocalServiceRequest()
     const { currentLanguageCode, isUserSelected } = getState().Shared.language

@@ -1,6 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Navigate, useLocation } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { interruptInputs } from '@/helpers/keptInput'
 import { useMatchedPath } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'
 import { getUserContext } from '../../actions/userContext'
@@ -28,6 +29,11 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
     if (next === 'show') takeReturnAddress()
   })
   useEffect(() => takeStep(step), [step])
+  const isLedAway = typeof access === 'object'
+  // Before the redirect, which counts as leaving the page.
+  useLayoutEffect(() => {
+    if (isLedAway) void interruptInputs()
+  }, [isLedAway])
 
   if (typeof access === 'object')
     return <Navigate to={access.redirectTo} replace state={{ from: location }} />

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { PEOPLE } from '../gateway/data/accounts'
+import { attachPhoto } from './support/attachPhoto'
+import type { GatewayControl } from './support/gateway'
+import { LightRequestForm } from './support/lightRequestForm'
+import { LoginPage } from './support/loginPage'
+import { RequestForm } from './support/requestForm'
+import { expect, test } from './support/test'
+
+const REFRESH = 'POST /v2/oauth/token'
+
+const login = (page: Page) => page.getByRole('heading', { name: 'Welcome to Kestra' })
+
+/** The client notices it with the next call that it makes. */
+async function endSession(page: Page, gateway: GatewayControl) {
+  await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+}
+
+async function fillInWhileSessionEnds(page: Page, gateway: GatewayControl) {
+  await page.clock.install()
+  const form = new LightRequestForm(page, gateway)
+  await form.open()
+  await form.fillIn()
+  await attachPhoto(page, 'lamp.png')
+  await endSession(page, gateway)
+  await page.clock.fastForward('05:00')
+  await expect(login(page)).toBeVisible()
+  return form
+}
+
+test.describe('a form whose session ends', () => {
+  test.use({ signedInAs: 'helpdesk' })
+
+  test('is as it was once its user is back, also when signing in has led away', async ({ page, gateway }) => {
+    const form = await fillInWhileSessionEnds(page, gateway)
+    await page.reload()
+    await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+    await expect(form.title).toHaveValue('A broken lamp')
+    await expect(page.getByText('lamp.png')).toBeVisible()
+
+    await page.getByRole('link', { name: 'Account' }).click()
+    await page.reload()
+    await page.goto('/light_service_request/create')
+    await expect(form.title).toHaveValue('')
+  })
+
+  test('shows another user nothing of it', async ({ page, gateway }) => {
+    const form = await fillInWhileSessionEnds(page, gateway)
+    await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
+    await expect(form.title).toHaveValue('')
+  })
+
+  test('stays in another tab too, unless its user has signed out', async ({ page, context, gateway }) => {
+    const form = new LightRequestForm(page, gateway)
+    await form.open()
+    await form.fillIn()
+    const otherTab = await context.newPage()
+    await otherTab.goto('/account')
+    await expect(otherTab.getByText('Priya Shah')).toBeVisible()
+    await endSession(otherTab, gateway)
+    await otherTab.reload()
+    await expect(login(page)).toBeVisible()
+    await new LoginPage(otherTab).signIn(PEOPLE.helpdesk.email)
+    await expect(form.title).toHaveValue('A broken lamp')
+
+    await otherTab.goto('/account')
+    await otherTab.getByRole('button', { name: 'Log out' }).click()
+    await expect(login(page)).toBeVisible()
+    await new LoginPage(otherTab).signIn(PEOPLE.helpdesk.email)
+    await expect(form.title).toHaveValue('')
+  })
+})
+
+test('a request whose sending finds the session ended goes out once its user is back', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', { title: 'The tap drips', description: 'Since Monday' })
+  await endSession(page, gateway)
+  await form.submit.click()
+  await expect(login(page)).toBeVisible()
+  await new LoginPage(page).signIn(PEOPLE.employee.email)
+  await expect(form.row('Title')).toContainText('The tap drips')
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})

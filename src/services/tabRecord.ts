@@ -1,0 +1,35 @@
+import { OFFLINE_CACHE_TTL } from '@/config/constants'
+import { bridge } from '@/native'
+import { logError } from '@/telemetry/logError'
+import { CacheService } from './CacheService'
+
+const KEY = 'tabRecord'
+
+/** A phone may start its only tab anew while the user signs in elsewhere. */
+const getStorage = () => (bridge.isNative() ? localStorage : sessionStorage)
+
+async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) {
+  try {
+    return await work(CacheService.getInstance())
+  } catch (error) {
+    logError('The device can’t keep what the tab holds', error)
+    return undefined
+  }
+}
+
+/** Keeps what this tab, and no other, finds again when its page has ended and begins anew. */
+export function keepTabRecord(record: unknown) {
+  const key = getStorage().getItem(KEY) ?? `${KEY} ${crypto.randomUUID()}`
+  getStorage().setItem(KEY, key)
+  return onDevice(cache => cache.setValue(key, record, OFFLINE_CACHE_TTL))
+}
+
+export async function readTabRecord<Stored>() {
+  const key = getStorage().getItem(KEY)
+  return key ? onDevice(cache => cache.getValue<Stored>(key)) : undefined
+}
+
+export async function removeTabRecord() {
+  const key = getStorage().getItem(KEY)
+  if (key) await onDevice(cache => cache.remove(key))
+}
