@@ -1,5 +1,5 @@
 import { isBrokenOff } from '@/api/isBrokenOff'
-import { hasSession } from '@/modules/Core/helpers/tokensHelpers'
+import { isSessionEnd } from '@/api/isSessionEnd'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
 import { hasUnsentInput } from './useUnsentInput'
@@ -22,8 +22,7 @@ export const useKeptSending =
     input.hold()
     const { data, error } = await send()
     if (isBrokenOff(error)) return
-    // The client leads to the login, and then back to the form.
-    if (error && 'status' in error && error.status === 401 && !hasSession()) {
+    if (isSessionEnd(error)) {
       input.release()
       return
     }
