@@ -19,6 +19,7 @@ describe('HTML from outside', () => {
       '<p style="position:fixed;color:#f00;text-align:justify;font-size:12px">x</p>',
       '<p style="color:#f00;font-size:12px">x</p>',
     ],
+    ['a style that every object knows', '<p style="constructor:1">x</p>', '<p>x</p>'],
     ['a style with nothing allowed', '<p style="background:url(//a.example)">x</p>', '<p>x</p>'],
     [
       'markup that changes when it is parsed again',
@@ -37,6 +38,11 @@ describe('drawings from outside', () => {
     ['scripts', '<script>alert(1)</script>', ''],
     ['event handlers', '<path onload="alert(1)" d="M0 0"></path>', '<path d="M0 0"></path>'],
     ['style sheets', '<style>@import "//a.example"</style>', ''],
+    [
+      'the rules of a style sheet',
+      '<style><![CDATA[.a,.b{fill:#f00}\n.b { opacity: .5; position: fixed }]]></style><path class="b" style="fill:#000"></path>',
+      '<path style="fill:#f00;opacity:.5;fill:#000"></path>',
+    ],
     ['links and pictures', '<a href="//a.example"></a><image href="//a.example/b.png"></image>', ''],
     ['references to other files', '<use href="//a.example/b.svg#c"></use>', ''],
     ['animations', '<animate attributeName="href" to="javascript:alert(1)"></animate><set to="x"></set>', ''],

@@ -1,5 +1,6 @@
 import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
 import { isDrawingAddress } from '../images/isDrawingAddress'
+import { inlineStyles } from './inlineStyles'
 import { filterStyle, HTML_STYLES, SELF_CONTAINED, SVG_STYLES, type StyleRules } from './styleRules'
 import { untangleDrawing } from './untangleDrawing'
 import { words } from './words'
@@ -71,7 +72,7 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
 
 function readDrawing(svg: string) {
   const template = document.createElement('template')
-  template.innerHTML = purify(svg, SVG_CONFIG, (_element, attribute) => {
+  template.innerHTML = purify(inlineStyles(svg), SVG_CONFIG, (_element, attribute) => {
     if (attribute.attrName === 'style') attribute.attrValue = filterStyle(attribute.attrValue, SVG_STYLES)
     const { attrName, attrValue } = attribute
     const isOutside = attrName.endsWith('href') && !attrValue.startsWith('#')

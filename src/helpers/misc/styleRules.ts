@@ -1,24 +1,28 @@
+import { toTable } from '../toTable'
 import { words } from './words'
 
 /** The values that each allowed property may take. */
 export type StyleRules = Record<string, RegExp>
 
-export const HTML_STYLES: StyleRules = {
+export const HTML_STYLES: StyleRules = toTable({
   'list-style-type': /./,
   color: /^(?:#(?:0x)?[\da-f]+|rgb\(\s*\d{1,3}\s*,\s*\d{1,3}\s*,\s*\d{1,3}\s*\))$/i,
   'text-align': /^(?:left|right|center)$/,
   'font-size': /^\d+(?:px|em|%)$/,
-}
+})
 
 /** A value that names nothing outside its drawing: "url(#...)" is a gradient, and no other function fetches. */
 export const SELF_CONTAINED =
   /^(?:[^\\(]|(?:rgba?|hsla?|matrix|rotate|scale|skew[xy]|translate)\(|url\(\s*["']?#)*$/i
 
 const PAINT_PROPERTIES = words(`
-  fill fill-opacity fill-rule clip-path clip-rule color mask opacity stop-color stop-opacity stroke
-  stroke-dasharray stroke-dashoffset stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width`)
+  fill fill-opacity fill-rule clip-path clip-rule color display mask opacity stop-color stop-opacity stroke
+  stroke-dasharray stroke-dashoffset stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width
+  font-family font-size font-weight text-anchor visibility`)
 
-export const SVG_STYLES: StyleRules = Object.fromEntries(PAINT_PROPERTIES.map(name => [name, SELF_CONTAINED]))
+export const SVG_STYLES: StyleRules = toTable(
+  Object.fromEntries(PAINT_PROPERTIES.map(name => [name, SELF_CONTAINED])),
+)
 
 /** The declarations that the rules allow. */
 export function filterStyle(style: string, rules: StyleRules) {

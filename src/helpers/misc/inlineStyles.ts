@@ -1,0 +1,33 @@
+const RULE = /([^{}]*)\{([^{}]*)\}/g
+const CLASS = /^\s*\.([\w-]+)\s*$/
+
+/** More than any drawing needs; a small file could ask for gigabytes. */
+const MOST_CHARACTERS = 1_000_000
+
+function readClasses(sheet: string) {
+  const classes = new Map<string, string>()
+  for (const [, selectors = '', declarations = ''] of sheet.matchAll(RULE))
+    for (const selector of selectors.split(',')) {
+      const name = CLASS.exec(selector)?.[1]
+      if (name) classes.set(name, `${classes.get(name) ?? ''}${declarations};`)
+    }
+  return classes
+}
+
+/**
+ * Drawing programs colour their shapes by the classes of a style sheet. Neither may stay, so each shape takes over what
+ * the sheet says of it.
+ */
+export function inlineStyles(svg: string) {
+  if (!/<style/i.test(svg)) return svg
+  const { body } = new DOMParser().parseFromString(svg, 'text/html')
+  const classes = readClasses([...body.querySelectorAll('style')].map(sheet => sheet.textContent).join(''))
+  let charactersLeft = MOST_CHARACTERS
+  for (const element of body.querySelectorAll('[class]')) {
+    const ofClasses = [...element.classList].map(name => classes.get(name) ?? '').join('')
+    charactersLeft -= ofClasses.length
+    if (charactersLeft < 0) break
+    element.setAttribute('style', ofClasses + (element.getAttribute('style') ?? ''))
+  }
+  return body.innerHTML
+}
