@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { OBSERVATORY, SITES } from '../gateway/data/sites'
 import { LoginPage } from './support/loginPage'
@@ -168,14 +169,49 @@ test('a question that hangs is dropped when the user asks again', async ({ page,
 })
 
 test('a page whose files an update has removed starts anew, once', async ({ page }) => {
-  let requests = 0
+  let visits = 0
+  page.on('domcontentloaded', () => visits++)
   await page.route('**/assets/NotificationsList-*.js', route =>
-    requests++ ? route.continue() : route.fulfill({ status: 404 }),
+    visits > 1 ? route.continue() : route.fulfill({ status: 404 }),
   )
   await page.goto('/')
   await page.getByRole('link', { name: 'notifications' }).click()
   await expect(page).toHaveTitle(/^Notifications/)
-  expect(requests).toBe(2)
+  expect(visits).toBe(2)
+})
+
+test.describe('a file that did not come, as other browsers tell it,', () => {
+  test.use({ serviceWorkers: 'block' })
+  const fail = (page: Page, message: string) =>
+    page.evaluate(text => {
+      window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error(text) }))
+    }, message)
+
+  test('has the page start anew when the server has a web page in place of its script', async ({ page }) => {
+    await page.goto('/')
+    await expect(page.getByText(greeting)).toBeVisible()
+    const reload = page.waitForEvent('domcontentloaded')
+    await page.route('**/assets/index-*.js', route =>
+      route.request().method() === 'HEAD' ? route.fulfill({ contentType: 'text/html' }) : route.continue(),
+    )
+    await fail(page, 'Importing a module script failed.')
+    await reload
+  })
+
+  test('has the page start anew when it fails again though the server has it', async ({ page }) => {
+    await page.goto('/')
+    await expect(page.getByText(greeting)).toBeVisible()
+    let visits = 0
+    page.on('domcontentloaded', () => visits++)
+    const message = `error loading dynamically imported module: ${new URL('/browserCheck.js', page.url()).href}`
+    const answer = page.waitForResponse('**/browserCheck.js')
+    await fail(page, message)
+    await answer
+    await expect(page.getByText(greeting)).toBeVisible()
+    expect(visits).toBe(0)
+    await fail(page, message)
+    await expect.poll(() => visits).toBe(1)
+  })
 })
 
 test.describe('files that are missing for good', () => {
@@ -184,7 +220,7 @@ test.describe('files that are missing for good', () => {
   test('cost one reload, and English stands in for the texts of a language', async ({ page }) => {
     let visits = 0
     page.on('domcontentloaded', () => visits++)
-    await page.route('**/texts/*/en-GB/*', route => route.abort())
+    await page.route('**/texts/*/en-GB/*', route => route.fulfill({ status: 404 }))
     await page.goto('/')
     await expect(page.getByText(greeting)).toBeVisible()
     await page.getByRole('link', { name: 'Account' }).click()
@@ -196,7 +232,9 @@ test.describe('files that are missing for good', () => {
     let visits = 0
     let isMissing = true
     page.on('domcontentloaded', () => visits++)
-    await page.route('**/assets/SideBarOverlay-*.js', route => (isMissing ? route.abort() : route.continue()))
+    await page.route('**/assets/SideBarOverlay-*.js', route =>
+      isMissing ? route.fulfill({ status: 404 }) : route.continue(),
+    )
     await page.goto('/')
     await expect.poll(() => visits).toBe(2)
     const menu = page.getByRole('button', { name: 'Open navigation' })

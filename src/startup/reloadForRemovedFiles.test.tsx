@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { ToastOutlet } from '@/telemetry/ToastOutlet'
@@ -10,6 +10,7 @@ function HalfFilledForm() {
 }
 
 test('a form that holds unsent input is never reloaded; the user may do so', async () => {
+  vi.spyOn(window, 'fetch').mockResolvedValue(new Response('', { status: 404 }))
   reloadForRemovedFiles()
   const screen = await render(
     <>
