@@ -1,26 +1,27 @@
-import type { Bridge, Platform } from '../bridge'
+import { Device } from '@capacitor/device'
+import { CapacitorCalendar } from '@ebarooni/capacitor-calendar'
+import type { CalendarEntry, Platform } from '../bridge'
 
 const IOS_17 = 170_000
 
 /** Later versions open their editor for every app; earlier ones leave it empty until the user has been asked. */
 async function asksForAccess(platform: Platform) {
   if (platform !== 'ios') return false
-  const { Device } = await import('@capacitor/device')
   const { iOSVersion = IOS_17 } = await Device.getInfo()
   return iOSVersion < IOS_17
 }
 
-export const createAddToCalendar =
-  (platform: Platform): Bridge['addToCalendar'] =>
-  async ({ title, location, notes, start, end }) => {
-    const { CapacitorCalendar } = await import('@ebarooni/capacitor-calendar')
-    // After a refusal the editor itself tells where to allow it.
-    if (await asksForAccess(platform)) await CapacitorCalendar.requestWriteOnlyCalendarAccess()
-    await CapacitorCalendar.createEventWithPrompt({
-      title,
-      location,
-      description: notes,
-      startDate: start.getTime(),
-      endDate: end.getTime(),
-    })
-  }
+export async function addToCalendar(
+  platform: Platform,
+  { title, location, notes, start, end }: CalendarEntry,
+) {
+  // After a refusal the editor itself tells where to allow it.
+  if (await asksForAccess(platform)) await CapacitorCalendar.requestWriteOnlyCalendarAccess()
+  await CapacitorCalendar.createEventWithPrompt({
+    title,
+    location,
+    description: notes,
+    startDate: start.getTime(),
+    endDate: end.getTime(),
+  })
+}

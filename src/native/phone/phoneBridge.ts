@@ -1,15 +1,15 @@
 import type { Bridge, Platform } from '../bridge'
 import { app } from './app'
-import { createAddToCalendar } from './calendar'
-import { camera, scanner } from './camera'
-import { share, shareFile, sharePdf } from './files'
+import { camera } from './camera'
 import { openInApp } from './inAppBrowser'
 import { listen } from './listen'
 import { createNetwork } from './network'
 import { localNotifications, push } from './notifications'
-import { tracking } from './tracking'
 
 const keyboardPlugin = () => import('@capacitor/keyboard')
+const files = () => import('./files')
+const scanner = () => import('./scanner')
+const tracking = () => import('./tracking')
 
 /** The phone's services; each plugin loads when it is first used. */
 export const createPhoneBridge = (platform: Platform): Bridge => ({
@@ -48,14 +48,17 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
   },
   openInApp,
 
-  share,
-  shareFile,
-  sharePdf,
+  share: async content => (await files()).share(content),
+  shareFile: async file => (await files()).shareFile(file),
+  sharePdf: async html => (await files()).sharePdf(html),
 
-  addToCalendar: createAddToCalendar(platform),
+  addToCalendar: async entry => (await import('./calendar')).addToCalendar(platform, entry),
 
   camera,
-  scanner,
+  scanner: {
+    start: async onRead => (await scanner()).scanner.start(onRead),
+    stop: async () => (await scanner()).scanner.stop(),
+  },
   async geolocation(options) {
     const { Geolocation } = await import('@capacitor/geolocation')
     const { latitude, longitude } = (await Geolocation.getCurrentPosition(options)).coords
@@ -64,5 +67,8 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
 
   push,
   localNotifications,
-  tracking,
+  tracking: {
+    status: async () => (await tracking()).tracking.status(),
+    request: async () => (await tracking()).tracking.request(),
+  },
 })

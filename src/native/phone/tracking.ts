@@ -1,4 +1,4 @@
-import type { AppTrackingStatus } from 'capacitor-plugin-app-tracking-transparency'
+import { type AppTrackingStatus, AppTrackingTransparency } from 'capacitor-plugin-app-tracking-transparency'
 import type { Bridge, Permission } from '../bridge'
 
 const PERMISSIONS: Record<AppTrackingStatus, Permission> = {
@@ -8,16 +8,8 @@ const PERMISSIONS: Record<AppTrackingStatus, Permission> = {
   restricted: 'denied',
 }
 
-const plugin = () => import('capacitor-plugin-app-tracking-transparency')
-
 /** The prompt of iOS. */
 export const tracking: Bridge['tracking'] = {
-  async status() {
-    const { AppTrackingTransparency } = await plugin()
-    return PERMISSIONS[(await AppTrackingTransparency.getStatus()).status]
-  },
-  async request() {
-    const { AppTrackingTransparency } = await plugin()
-    return PERMISSIONS[(await AppTrackingTransparency.requestPermission()).status]
-  },
+  status: async () => PERMISSIONS[(await AppTrackingTransparency.getStatus()).status],
+  request: async () => PERMISSIONS[(await AppTrackingTransparency.requestPermission()).status],
 }

@@ -1,0 +1,27 @@
+import { BarcodeFormat, BarcodeScanner } from '@capacitor-mlkit/barcode-scanning'
+import type { Bridge } from '../bridge'
+
+let lastStep: Promise<unknown> = Promise.resolve()
+
+/** A scan that ends while it still begins would leave the camera on. */
+function afterLastStep(step: () => Promise<void>) {
+  const result = lastStep.then(step)
+  lastStep = result.catch(() => undefined)
+  return result
+}
+
+export const scanner: Bridge['scanner'] = {
+  start: onRead =>
+    afterLastStep(async () => {
+      await BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => {
+        const text = barcodes.find(({ rawValue }) => rawValue)?.rawValue
+        if (text) onRead(text)
+      })
+      await BarcodeScanner.startScan({ formats: [BarcodeFormat.QrCode] })
+    }),
+  stop: () =>
+    afterLastStep(async () => {
+      await BarcodeScanner.removeAllListeners()
+      await BarcodeScanner.stopScan()
+    }),
+}
