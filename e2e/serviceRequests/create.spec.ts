@@ -290,3 +290,19 @@ test('a request on its way leaves who signs in next alone', async ({ page, gatew
   const updates = await gateway.callsOf(`POST ${ACCOUNT}`)
   expect(updates.filter(({ body }) => body.includes('mobile'))).toEqual([])
 })
+
+test('a step back from the thanks shows what was sent, and sends it no second time', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', LEAK)
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  await page.goBack()
+  await expect(form.row('Title')).toContainText(LEAK.title)
+  await expect(form.submit).toBeHidden()
+  await page.getByRole('button', { name: 'Ok' }).click()
+  await expect(page).toHaveURL('/service_request')
+  expect(await gateway.callsOf(CREATION)).toHaveLength(1)
+})

@@ -43,6 +43,15 @@ test('a screen comes with its parts, and without one that did not arrive', async
   expect(container.textContent).toBe('the part')
 })
 
+test('a form opens only with the pages that tell what came of it', async () => {
+  const Thanks = lazyScreen(failOnce())
+  const Form = lazyScreen(async () => ({ default: () => <p>the form</p> }), [], [Thanks])
+  await expect(Form.preload()).rejects.toThrow('offline')
+  await Form.preload()
+  const { container } = await render(<Thanks />)
+  expect(container.textContent).toBe('the screen')
+})
+
 test('a part that did not arrive leaves the screen alone and can be asked for again', async () => {
   const Part = lazyPart(failOnce(), { Failed: ({ onRetry }) => <button onClick={onRetry}>retry</button> })
   const screen = await render(<Part />)

@@ -65,12 +65,20 @@ export const lazyScreens: Part[] = []
 
 /**
  * A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. The
- * parts that it shows at once arrive with it, so that nothing moves away under a finger; so does the page that tells of
- * a failed sending, which nobody could load without a connection.
+ * parts that it shows at once arrive with it, so that nothing moves away under a finger. A form doesn't open without
+ * the pages that tell what came of its sending: what was sent would look failed.
  */
-export function lazyScreen<Props extends object>(load: FileLoader<Props>, parts: Part[] = []) {
+export function lazyScreen<Props extends object>(
+  load: FileLoader<Props>,
+  parts: Part[] = [],
+  outcomes: Part[] = [],
+) {
   const loadAll = async () => {
-    const [file] = await Promise.all([load(), ...parts.map(part => part.preload().catch(() => undefined))])
+    const [file] = await Promise.all([
+      load(),
+      ...outcomes.map(page => page.preload()),
+      ...parts.map(part => part.preload().catch(() => undefined)),
+    ])
     return file
   }
   const Screen = lazyFile(loadAll, { Waiting: LoadingPage, Failed: NotLoadedPage })

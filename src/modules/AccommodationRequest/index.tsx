@@ -8,7 +8,11 @@ const AccommodationRequest = lazyScreen(
 const CreateForm = lazyScreen(() => import('./components/CreateForm/CreateForm'))
 const CreateThankYou = lazyScreen(() => import('./components/CreateThankYou/CreateThankYou'))
 const CreateError = lazyScreen(() => import('./components/CreateError/CreateError'))
-const CreateSummary = lazyScreen(() => import('./components/CreateSummary/CreateSummary'), [CreateError])
+const CreateSummary = lazyScreen(
+  () => import('./components/CreateSummary/CreateSummary'),
+  [],
+  [CreateThankYou, CreateError],
+)
 const Details = lazyScreen(() => import('./components/Details/Details'))
 const UpdateUs = lazyScreen(() => import('./components/UpdateUs/UpdateUs'))
 

@@ -4,7 +4,7 @@ import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from './config'
 
 const StaysSuccess = lazyScreen(() => import('./components/StaysSuccess/StaysSuccess'))
-const StayDetails = lazyScreen(() => import('./components/StayDetails/StayDetails'))
+const StayDetails = lazyScreen(() => import('./components/StayDetails/StayDetails'), [], [StaysSuccess])
 const StaysList = lazyScreen(() => import('./components/StaysList/StaysList'))
 
 const routes = [

@@ -8,7 +8,11 @@ const FormSubmissionSuccess = lazyScreen(
 const FormSubmissionFailure = lazyScreen(
   () => import('./components/FormSubmissionFailure/FormSubmissionFailure'),
 )
-const ContactForm = lazyScreen(() => import('./components/ContactForm/ContactForm'), [FormSubmissionFailure])
+const ContactForm = lazyScreen(
+  () => import('./components/ContactForm/ContactForm'),
+  [],
+  [FormSubmissionSuccess, FormSubmissionFailure],
+)
 const ContactList = lazyScreen(() => import('./components/ContactList/ContactList'))
 
 const routes = [

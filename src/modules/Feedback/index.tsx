@@ -8,9 +8,17 @@ import { pagePaths } from './config'
 
 const CreateSuccess = lazyScreen(() => import('./components/CreateSuccess/CreateSuccess'))
 const CreateFailure = lazyScreen(() => import('./components/CreateFailure/CreateFailure'))
-const CreateFlow = lazyScreen(() => import('./components/CreateFlow/CreateFlow'), [CreateFailure])
+const CreateFlow = lazyScreen(
+  () => import('./components/CreateFlow/CreateFlow'),
+  [],
+  [CreateSuccess, CreateFailure],
+)
 const AlwaysOnSurveys = lazyScreen(() => import('./components/InMoment/AlwaysOnSurveys'), [SwitchSite])
-const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSite, CreateFailure])
+const Create = lazyScreen(
+  () => import('./components/Create/Create'),
+  [SwitchSite],
+  [CreateSuccess, CreateFailure],
+)
 
 const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
 

@@ -12,9 +12,13 @@ const CreateTunnel = lazyScreen(() => import('./components/CreateTunnel/CreateTu
 const QrCreateTunnel = lazyScreen(() => import('./components/QrCreateTunnel/QrCreateTunnel'))
 const RequestDetails = lazyScreen(() => import('./components/RequestDetails/RequestDetails'))
 const Comment = lazyScreen(() => import('./components/Comment/Comment'))
-const Feedback = lazyScreen(() => import('./components/Feedback/Feedback'))
 const FeedbackSuccess = lazyScreen(() => import('./components/Feedback/FeedbackSuccess'))
 const ComplainSuccess = lazyScreen(() => import('./components/Feedback/ComplainSuccess'))
+const Feedback = lazyScreen(
+  () => import('./components/Feedback/Feedback'),
+  [],
+  [FeedbackSuccess, ComplainSuccess],
+)
 const Tutorials = lazyScreen(() => import('./components/Tutorials/Tutorials'))
 const Home = lazyScreen(() => import('./components/Home/Home'))
 

@@ -4,7 +4,7 @@ import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from './config'
 
 const Success = lazyScreen(() => import('./components/Success/Success'))
-const Survey = lazyScreen(() => import('./components/Survey/Survey'))
+const Survey = lazyScreen(() => import('./components/Survey/Survey'), [], [Success])
 const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'), [SwitchSite])
 
 /** "success" is no survey's id, so its page comes first. */

@@ -26,6 +26,8 @@ export interface ServiceRequestForm {
   isPlaceLocked?: boolean
   /** The asset's code in the page's address, once it has been read. */
   readCode?: string
+  /** The request has arrived as it is here. */
+  isSent?: boolean
 }
 
 /** The empty form; each road to a request starts from a copy. */

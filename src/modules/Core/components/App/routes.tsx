@@ -13,13 +13,25 @@ const ExternalContentPage = lazyScreen(() => import('../ExternalContentPage/Exte
 const IdpLoginPage = lazyScreen(() => import('../IdpLoginPage/IdpLoginPage'))
 const ResetPasswordSuccess = lazyScreen(() => import('../ResetPassword/ResetPasswordSuccess'))
 const ResetPasswordFailure = lazyScreen(() => import('../ResetPassword/ResetPasswordFailure'))
-const ResetPassword = lazyScreen(() => import('../ResetPassword/ResetPassword'), [ResetPasswordFailure])
+const ResetPassword = lazyScreen(
+  () => import('../ResetPassword/ResetPassword'),
+  [],
+  [ResetPasswordSuccess, ResetPasswordFailure],
+)
 const ResetEmailSent = lazyScreen(() => import('../PasswordForgotten/ResetEmailSent'))
-const PasswordForgotten = lazyScreen(() => import('../PasswordForgotten/PasswordForgotten'))
+const PasswordForgotten = lazyScreen(
+  () => import('../PasswordForgotten/PasswordForgotten'),
+  [],
+  [ResetEmailSent],
+)
 const AccountValidation = lazyScreen(() => import('../AccountValidation/AccountValidation'))
-const TroubleLoggingInPage = lazyScreen(() => import('../TroubleLoggingInPage/TroubleLoggingInPage'))
 const TroubleLoggingInFormSuccessPage = lazyScreen(
   () => import('../TroubleLoggingInPage/TroubleLoggingInFormSuccessPage'),
+)
+const TroubleLoggingInPage = lazyScreen(
+  () => import('../TroubleLoggingInPage/TroubleLoggingInPage'),
+  [],
+  [TroubleLoggingInFormSuccessPage],
 )
 const GenericFailurePage = lazyScreen(() => import('../GenericFailurePage/GenericFailurePage'))
 const GenericErrorPage = lazyScreen(() => import('../GenericErrorPage/GenericErrorPage'))
@@ -35,8 +47,12 @@ const SharePage = lazyScreen(() => import('../SharePage/SharePage'))
 const ModuleRedirectPage = lazyScreen(() => import('../ModuleRedirectPage/ModuleRedirectPage'))
 const WorkplaceLogin = lazyScreen(() => import('../WorkplaceLogin/WorkplaceLogin'))
 const WelcomePage = lazyScreen(() => import('../WelcomePage/WelcomePage'))
-const GuestRegistrationForm = lazyScreen(() => import('../GuestRegistration/GuestRegistrationForm'))
 const GuestRegistrationSuccess = lazyScreen(() => import('../GuestRegistration/GuestRegistrationSuccess'))
+const GuestRegistrationForm = lazyScreen(
+  () => import('../GuestRegistration/GuestRegistrationForm'),
+  [],
+  [GuestRegistrationSuccess],
+)
 
 const withTooltips = (page: ReactNode) => (
   <>

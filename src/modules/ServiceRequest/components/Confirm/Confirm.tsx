@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Navigate } from 'react-router'
+import { Navigate, useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
@@ -7,6 +7,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
+import { pagePaths } from '../../config'
 import type { useRequestDraft } from '../../hooks/useRequestDraft'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
@@ -36,6 +37,7 @@ export function Confirm(request: ConfirmStepProps) {
     request.roomText === '' && request.isPreferredLocationCheckboxChecked,
   )
   const { submitRequest, isSending } = useSubmitRequest(request)
+  const navigate = useNavigate()
 
   if (!title) {
     return (
@@ -59,9 +61,15 @@ export function Confirm(request: ConfirmStepProps) {
       title={label('Ref: Page title')}
       withNavBar={request.withNavBar}
       actions={
-        <Button loading={isSending} onClick={submit}>
-          {label('Ref: next', { textTransform: 'capitalize' })}
-        </Button>
+        request.draft.entries.isSent ? (
+          <Button onClick={() => navigate(pagePaths.Home)}>
+            {label('ok', { textTransform: 'capitalize' })}
+          </Button>
+        ) : (
+          <Button loading={isSending} onClick={submit}>
+            {label('Ref: next', { textTransform: 'capitalize' })}
+          </Button>
+        )
       }
     >
       <Card overTitle={{ tag: TitleTag.H2, size: TitleSize.HEADLINES, children: label('summary') }}>

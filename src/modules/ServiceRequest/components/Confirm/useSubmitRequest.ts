@@ -56,7 +56,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
 
   // Emptied at once, the summary would lead back into the form: the draft ends with its pages.
   const sendKept = useKeptSending(
-    { ...draft, restart: draft.release },
+    { ...draft, restart: draft.markSent },
     {
       show: isCreated => {
         goToNext(isCreated)
