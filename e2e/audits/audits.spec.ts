@@ -89,6 +89,26 @@ test('whose answer comes after that of a colleague hears of it, and keeps it unt
   await expect(page.getByText('Something went wrong')).toHaveCount(0)
 })
 
+test('two tabs on one audit fill in one answer', async ({ page, context, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  const otherTab = await context.newPage()
+  const others = new AuditPages(otherTab)
+  await others.open(ROUND)
+  await others.attach(FLOORS, 'door.png')
+  await expect(audits.question(FLOORS).getByText('door.png')).toBeVisible()
+  await audits.choice(FLOORS, 'No').check()
+  await expect(others.choice(FLOORS, 'No')).toBeChecked()
+  await otherTab.reload()
+  await expect(others.choice(FLOORS, 'No')).toBeChecked()
+  await others.submit.click()
+  await others.expectThanks()
+  const [sent] = await gateway.callsOf(ANSWERS)
+  expect(JSON.parse(sent!.body)).toMatchObject({
+    responses: [{ response: 'No', attachments: [{ name: 'door.png' }] }, {}, {}, {}, {}],
+  })
+})
+
 test('questions that change while they are answered wait for the user', async ({ page, gateway }) => {
   const audits = new AuditPages(page)
   await audits.openList()
@@ -97,7 +117,7 @@ test('questions that change while they are answered wait for the user', async ({
   const survey = toSurvey(invite)
   const questions = survey.questions.map(question => ({ ...question, text: `${question.text} (new)` }))
   const call = `GET /v1/auditinvites/${invite.id}`
-  await gateway.addFault({ call, delay: 15_000, status: 200, body: { ...survey, questions } })
+  await gateway.addFault({ call, delay: 8000, status: 200, body: { ...survey, questions } })
   await audits.open(ROUND)
   await audits.choice(FLOORS, 'No').check()
   await expect(page.getByText('The “questions” have been modified')).toBeVisible()

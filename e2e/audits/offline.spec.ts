@@ -148,6 +148,25 @@ test('a phone that counts as connected while nothing gets through works from wha
     await gateway.addFault({ call, delay: 100_000 })
   await audits.open(ROUND)
   await expect(audits.choice(FLOORS, 'Yes')).toBeVisible()
+  await audits.choice(FLOORS, 'Yes').check()
+  await gateway.addFault({ call: 'POST /v1/auditinvites', delay: 100_000 })
+  await audits.submit.click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+
+  await gateway.clearFaults()
+  await audits.submit.click()
+  await audits.expectThanks()
+})
+
+test('a first visit where nothing gets through offers to ask again', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await gateway.addFault({ call: 'GET /v1/auditinvites', delay: 100_000 })
+  await page.goto('/audits')
+  await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
+  await gateway.clearFaults()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
 })
 
 test('an audit goes on though the session runs out where nothing gets through', async ({ page, gateway }) => {

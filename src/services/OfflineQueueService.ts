@@ -6,6 +6,8 @@ export interface OfflineQueueEntry {
   url: string
   method: string
   data?: unknown
+  /** What the device needs to show it; nothing of this is sent. */
+  context?: unknown
 }
 
 const FILE_CONTENT = /^data:[^,]*;base64,/

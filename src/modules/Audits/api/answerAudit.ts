@@ -7,17 +7,15 @@ import { postAnswer } from '../offline/sendToInvite'
 import { type Run, sendWaitingWork } from '../offline/sendWaitingWork'
 import { askForInvites, CallFailed, isInReach, queueWrite, type Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
-import { isCreation, readWaitingWork, removeAnswers, type WaitingWork } from '../offline/waitingWork'
+import { isWaitingCreation, readWaitingWork, removeEntries, type WaitingWork } from '../offline/waitingWork'
 import type { AuditSurveyResponse } from '../types/Audits'
 import { endpoints, getAddress } from './endpoints'
 
 /** An audit that the server doesn't know yet takes its answer along. */
 async function queueBesideCreation(answer: AuditSurveyResponse) {
-  const queue = OfflineQueueService.getInstance()
-  const creation = await queue.getValue(answer.inviteId)
-  if (!creation || !isCreation(creation)) return false
-  const url = getAddress(endpoints.createAuditSurveyResponse)
-  await queue.setValue(crypto.randomUUID(), { url, method: 'post', data: answer })
+  if (!(await isWaitingCreation(answer.inviteId))) return false
+  const entry = { url: getAddress(endpoints.createAuditSurveyResponse), method: 'post', data: answer }
+  await OfflineQueueService.getInstance().setValue(crypto.randomUUID(), entry)
   return true
 }
 
@@ -49,17 +47,17 @@ export async function answerAudit(
     const older = (await readWaitingWork()).get(inviteId)
     if (older) await sendChangesFirst(older, run)
     await postAnswer(data, run)
-    await removeAnswers(older?.answers ?? [])
+    await removeEntries(older?.answers ?? [])
     await forgetSending(inviteId)
   })
   return 'arrived'
 }
 
-/** Lets go of an answer that has no place any more, wherever the device keeps it. */
+/** Lets go of an answer that has no place any more, wherever the device keeps it, and of changes that have none either. */
 export async function dropAnswer(id: string) {
   const inviteId = await getCurrentId(id)
-  const work = (await readWaitingWork()).get(inviteId)
-  await removeAnswers(work?.answers ?? [])
+  const { answers = [], changes = [] } = (await readWaitingWork()).get(inviteId) ?? {}
+  await removeEntries([...answers, ...changes])
   await removeDraft(inviteId)
   await forgetSending(inviteId)
 }

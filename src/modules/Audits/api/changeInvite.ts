@@ -10,7 +10,7 @@ import {
   isCreation,
   joinChanges,
   readWaitingWork,
-  removeAnswers,
+  removeEntries,
   removeArrived,
 } from '../offline/waitingWork'
 import {
@@ -24,7 +24,7 @@ import { getAddress, getInvitePath } from './endpoints'
 /** The creation is gone from the queue; its answers go too, and the server hears of it if it may have the audit. */
 async function finishCancelling(id: string) {
   const work = [...(await readWaitingWork()).values()]
-  await removeAnswers(work.flatMap(({ answers }) => answers).filter(({ data }) => data.inviteId === id))
+  await removeEntries(work.flatMap(({ answers }) => answers).filter(({ data }) => data.inviteId === id))
   const isOnItsWay = Boolean(await getUnansweredSend(id)) || (await getCurrentId(id)) !== id
   if (!isOnItsWay) return
   await OfflineQueueService.getInstance().setValue(id, {

@@ -1,6 +1,8 @@
 import { bridge } from '@/native'
-import { addKeptInvite, readKeptList } from '../offline/keptLists'
-import { toInvite } from '../offline/localAudits'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { logError } from '@/telemetry/logError'
+import { addKeptInvite } from '../offline/keptLists'
+import { findContext, toInvite } from '../offline/localAudits'
 import { create } from '../offline/sendCreation'
 import { askForInvites, queueWrite, type Send } from '../offline/server'
 import {
@@ -10,7 +12,7 @@ import {
   NEW_AUDIT,
   noteSending,
 } from '../offline/unansweredSends'
-import { AuditStatus, type Audit, type AuditLocation, type CreateAuditRequest } from '../types/Audits'
+import { AuditStatus, type CreateAuditRequest } from '../types/Audits'
 import { endpoints } from './endpoints'
 
 const withoutMoment = (request: CreateAuditRequest) => JSON.stringify({ ...request, dueDate: '' })
@@ -29,12 +31,18 @@ async function findArrived(earlier: CreateAuditRequest | undefined, send: Send) 
 
 /** Makes the new audit known offline too, before the lists are fetched again. */
 async function keepCreated(id: string, request: CreateAuditRequest) {
-  const [audits, locations] = await Promise.all([
-    readKeptList<Audit>(endpoints.getAudits),
-    readKeptList<AuditLocation>(endpoints.getLocations),
-  ])
-  const invite = toInvite(id, request, audits, locations)
+  const invite = toInvite(id, request, await findContext(request))
   if (invite.auditName) await addKeptInvite(invite)
+}
+
+/** The audit stays readable when another site's lists take the place of those that it was made from. */
+async function keepContext(id: string, request: CreateAuditRequest) {
+  try {
+    const context = await findContext(request)
+    await OfflineQueueService.getInstance().changeValue(id, entry => entry && { ...entry, context })
+  } catch (error) {
+    logError('The questions of a new audit could not be kept with it', error)
+  }
 }
 
 /** Returns the audit's id, the server's or, until there is a connection, one that counts on this device. */
@@ -43,6 +51,7 @@ export async function createAudit(request: CreateAuditRequest, send: Send): Prom
   const earlier = await findEarlierAttempt(request)
   if (!bridge.network.isConnected()) {
     const { id } = await queueWrite(send, call)
+    await keepContext(id, request)
     if (earlier) await noteSending(id, earlier)
     await forgetSending(NEW_AUDIT)
     return { id }

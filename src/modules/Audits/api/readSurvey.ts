@@ -90,7 +90,7 @@ export async function readSurvey(
   }
 
   if (work?.creation || !bridge.network.isConnected()) {
-    const survey = await readLocalSurvey(inviteId, work?.creation)
+    const survey = await readLocalSurvey(inviteId, work)
     if (!survey) throw new CallFailed()
     return complete(survey)
   }

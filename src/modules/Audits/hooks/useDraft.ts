@@ -9,6 +9,7 @@ import { toast } from '@/telemetry/toast'
 import { toastLook } from '../helpers/toastLook'
 import { type AuditResponseDraft, readDraft } from '../offline/drafts'
 import { DraftWriter } from '../offline/DraftWriter'
+import { hearOtherTabs } from '../offline/otherTabs'
 
 /** What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. */
 export function useStoredDraft(inviteId: string) {
@@ -25,6 +26,7 @@ export function useStoredDraft(inviteId: string) {
 /** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
 export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditResponseDraft>) {
   const label = useLabel()
+  const { setValue } = form
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
     const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
@@ -36,6 +38,14 @@ export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditRespo
     writer.write({ ...values })
   })
   useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
+  useEffect(
+    () =>
+      hearOtherTabs(inviteId, changes => {
+        writer.takeOver(changes)
+        for (const [field, value] of Object.entries(changes)) setValue(field, value)
+      }),
+    [inviteId, writer, setValue],
+  )
   useUnsentInput(hasChanged)
   return () => writer.end()
 }

@@ -4,19 +4,24 @@ import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { toastLook } from '../helpers/toastLook'
 import { hasReferenceLists } from '../offline/keptLists'
+import { isWaitingCreation } from '../offline/waitingWork'
 
-async function canWork() {
+async function canWork(inviteId: string | undefined) {
   try {
-    return (await bridge.network.status()) || (await hasReferenceLists())
+    if ((await bridge.network.status()) || (await hasReferenceLists())) return true
+    return inviteId !== undefined && (await isWaitingCreation(inviteId))
   } catch (error) {
     logError('The lists of the audits can’t be read', error)
     return false
   }
 }
 
-/** Lets the user go on only where the device has what that needs, from the server or from an earlier visit. */
-export const useOpenGuard = (label: Label) => async (proceed: () => void) => {
-  if (await canWork()) proceed()
+/**
+ * Lets the user go on only where the device has what that needs, from the server or from an earlier visit. An audit that
+ * was created here brings its own questions.
+ */
+export const useOpenGuard = (label: Label) => async (proceed: () => void, inviteId?: string) => {
+  if (await canWork(inviteId)) proceed()
   else
     toastFailure({
       title: label('Ref: Unsynced error title'),

@@ -3,6 +3,7 @@ import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { logError } from '@/telemetry/logError'
 import { isFilesField } from '../helpers/fieldNames'
 import { type AuditResponseDraft, isFilled, removeDraft, writeDraft } from './drafts'
+import { tellOtherTabs } from './otherTabs'
 
 function isSame(field: string, one: unknown, other: unknown) {
   if (!isFilled(one) || !isFilled(other)) return isFilled(one) === isFilled(other)
@@ -53,12 +54,21 @@ export class DraftWriter {
     }
   }
 
-  /** Another tab may have changed the rest. */
+  /** Leaves the rest as it is, which another tab may have changed. */
   private async store(values: AuditResponseDraft) {
-    const changes = Object.entries(values)
+    const { inviteId } = this
+    const entries = Object.entries(values)
       .filter(([field, value]) => !isSame(field, value, this.written[field]))
       .map(([field, value]) => [field, toStored(field, value)] as const)
-    if (changes.length > 0) await writeDraft(this.inviteId, Object.fromEntries(changes))
+    if (entries.length === 0) return
+    const changes = Object.fromEntries(entries)
+    await writeDraft(inviteId, changes)
+    tellOtherTabs({ inviteId, changes })
+  }
+
+  /** Another tab has written these. */
+  takeOver(changes: AuditResponseDraft) {
+    this.written = { ...this.written, ...changes }
   }
 
   /** The answers have been sent: nothing may bring the draft back. */

@@ -9,19 +9,38 @@ import {
 } from '../types/Audits'
 import { readKeptList } from './keptLists'
 import { getMovedInvites } from './movedInvites'
-import { joinChanges, readWaitingWork, toInviteChanges, type WaitingWork } from './waitingWork'
+import {
+  type CreationContext,
+  joinChanges,
+  readWaitingWork,
+  toInviteChanges,
+  type WaitingWork,
+} from './waitingWork'
 
 const findById = <Item extends { id: string }>(items: Item[] | undefined, id: string | undefined) =>
   items?.find(item => item.id === id)
+
+/** What the device knows of a new audit, from its lists or from the moment of its creation. */
+export async function findContext(
+  { auditId, locationId }: CreateAuditRequest,
+  { audit, location }: CreationContext = {},
+): Promise<CreationContext> {
+  const [audits, locations] = await Promise.all([
+    readKeptList<Audit>(endpoints.getAudits),
+    readKeptList<AuditLocation>(endpoints.getLocations),
+  ])
+  return {
+    audit: findById(audits, auditId) ?? audit,
+    location: findById(locations, locationId) ?? (location?.id === locationId ? location : undefined),
+  }
+}
 
 /** Shows an audit that was created here like one that the server lists. */
 export function toInvite(
   id: string,
   creation: CreateAuditRequest,
-  audits: Audit[] | undefined,
-  locations: AuditLocation[] | undefined,
+  { audit, location }: CreationContext,
 ): AuditInvite {
-  const audit = findById(audits, creation.auditId)
   const { auditId, locationId, assetId, assetName, dueDate } = creation
   return {
     id,
@@ -29,7 +48,7 @@ export function toInvite(
     auditName: audit?.name ?? '',
     auditStreamType: audit?.auditStreamName,
     workOrderNumber: '',
-    workOrderLocation: findById(locations, locationId)?.name,
+    workOrderLocation: location?.name ?? creation.workOrderLocation,
     locationId,
     assetId,
     assetName,
@@ -51,31 +70,20 @@ export async function readLocalInvites() {
   const waiting = [...(await readWaitingWork()).values()].filter(
     ({ creation, inviteId }) => creation && !moved[inviteId],
   )
-  if (waiting.length === 0) return []
-  const [audits, locations] = await Promise.all([
-    readKeptList<Audit>(endpoints.getAudits),
-    readKeptList<AuditLocation>(endpoints.getLocations),
-  ])
-  return waiting.map(work =>
-    withWaitingWork(toInvite(work.inviteId, work.creation!, audits, locations), work),
+  return Promise.all(
+    waiting.map(async work => {
+      const context = await findContext(work.creation!, work.context)
+      return withWaitingWork(toInvite(work.inviteId, work.creation!, context), work)
+    }),
   )
 }
 
-/** Makes an invite and its questions of what the device keeps; nothing when it lacks either. */
-export async function readLocalSurvey(
-  inviteId: string,
-  creation?: CreateAuditRequest,
-): Promise<AuditSurvey | undefined> {
-  const [audits, invites] = await Promise.all([
-    readKeptList<Audit>(endpoints.getAudits),
-    readKeptList<AuditInvite>(endpoints.getAuditInvites),
-  ])
-  const invite = creation ? toInvite(inviteId, creation, audits, []) : findById(invites, inviteId)
-  const audit = findById(audits, invite?.auditId)
-  if (!invite || !Array.isArray(audit?.questions)) return undefined
+/** An invite with the questions of its audit; nothing where those are missing. */
+function toSurvey(invite: AuditInvite, audit: Audit | undefined): AuditSurvey | undefined {
+  if (!Array.isArray(audit?.questions)) return undefined
   const { workOrderId, workOrderNumber, locationId, assetId, assetName, state, response } = invite
   return {
-    inviteId,
+    inviteId: invite.id,
     auditId: audit.id,
     auditName: audit.name,
     auditStream: audit.auditStreamName,
@@ -89,4 +97,21 @@ export async function readLocalSurvey(
     state: response?.responses?.length ? AuditStatus.COMPLETED : state,
     response,
   }
+}
+
+/** Makes an invite and its questions of what the device keeps; nothing when it lacks either. */
+export async function readLocalSurvey(
+  inviteId: string,
+  { creation, context }: Partial<WaitingWork> = {},
+): Promise<AuditSurvey | undefined> {
+  if (creation) {
+    const found = await findContext(creation, context)
+    return toSurvey(toInvite(inviteId, creation, found), found.audit)
+  }
+  const [audits, invites] = await Promise.all([
+    readKeptList<Audit>(endpoints.getAudits),
+    readKeptList<AuditInvite>(endpoints.getAuditInvites),
+  ])
+  const invite = findById(invites, inviteId)
+  return invite && toSurvey(invite, findById(audits, invite.auditId))
 }

@@ -12,7 +12,7 @@ import { getMovedInvites } from './movedInvites'
 import type { Run } from './sendWaitingWork'
 import { CallFailed, type Send } from './server'
 import { askOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
-import { isCreation, readAnswer, removeAnswers, type WaitingWork } from './waitingWork'
+import { isCreation, readAnswer, removeEntries, type WaitingWork } from './waitingWork'
 
 /** Where the user has moved the audit to since it was sent. */
 function findMove(sent: CreateAuditRequest, now: CreateAuditRequest): AuditInviteLocation | undefined {
@@ -87,6 +87,6 @@ export async function sendCreation(
     return
   }
   const created = await create(toCall(creation, answer), inviteId, creation, send)
-  if (answer) await removeAnswers(answers)
+  if (answer) await removeEntries(answers)
   await adopt(inviteId, created, creation)
 }

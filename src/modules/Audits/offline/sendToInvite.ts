@@ -8,7 +8,7 @@ import { askOnce, forgetSending, getUnansweredSend } from './unansweredSends'
 import {
   joinChanges,
   readAnswer,
-  removeAnswers,
+  removeEntries,
   removeArrived,
   toInviteChanges,
   type WaitingWork,
@@ -64,6 +64,6 @@ export async function sendAnswer({ inviteId, answers }: WaitingWork, run: Run) {
   const answer = answers[0] && (await readAnswer(answers[0].key))
   if (!answer) return
   await postAnswer({ ...answer, inviteId }, run)
-  await removeAnswers(answers)
+  await removeEntries(answers)
   await forgetSending(inviteId)
 }

@@ -26,7 +26,7 @@ export class CallFailed extends Error implements ApiError {
   }
 }
 
-const READING_LIMIT = 60_000
+const READING_LIMIT = 10_000
 const WRITING_LIMIT = 20_000
 /** Bytes in a millisecond on the slowest network that photos shall still get through. */
 const SLOWEST_RATE = 20
@@ -52,9 +52,8 @@ export async function ask(send: Send, request: ApiBaseQueryArgs) {
 
 /** Whether anything gets through, as a small question tells; a phone can count as connected where nothing does. */
 export async function isInReach(send: Send) {
-  const opts = { timeLimit: 10_000 }
   try {
-    await ask(send, { url: endpoints.getStreams, method: 'GET', opts })
+    await ask(send, { url: endpoints.getStreams, method: 'GET' })
     return true
   } catch (error) {
     return error instanceof CallFailed && error.status !== undefined

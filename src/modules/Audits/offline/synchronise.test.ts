@@ -385,6 +385,22 @@ test('an answer to an audit that still waits takes it along at once when there i
   expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
 })
 
+test('an audit begun without a connection stays readable when another site has emptied the lists', async () => {
+  await synchronise()
+  device.onLine = false
+  const id = await create()
+  await CacheService.getInstance().flush()
+  const [invite] = await store.dispatch(endpoints.getLocalInvites.initiate()).unwrap()
+  expect(invite).toMatchObject({ id, auditName: audits[0]!.name, workOrderLocation: locations[0]!.name })
+  const survey = await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()
+  expect(survey.questions).toHaveLength(audits[0]!.questions.length)
+
+  device.onLine = true
+  expect(await synchronise()).toEqual({ data: null })
+  const [call] = await callsOf('POST /v1/auditinvites/auditinvite')
+  expect(JSON.parse(call!.body)).toEqual(newAudit)
+})
+
 test('a new location that waits goes out before the answer that is sent at once', async () => {
   device.onLine = false
   await move(cleaning.id)

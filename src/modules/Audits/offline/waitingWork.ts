@@ -1,6 +1,13 @@
 import { OfflineQueueService, type OfflineQueueEntry } from '@/services/OfflineQueueService'
 import { endpoints, getAddress } from '../api/endpoints'
-import type { AuditInvite, AuditSurveyResponse, CreateAuditRequest, InviteChange } from '../types/Audits'
+import type {
+  Audit,
+  AuditInvite,
+  AuditLocation,
+  AuditSurveyResponse,
+  CreateAuditRequest,
+  InviteChange,
+} from '../types/Audits'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
 
 interface Waiting<Data> {
@@ -10,10 +17,17 @@ interface Waiting<Data> {
   data: Data
 }
 
+/** What a new audit is shown with; another site empties the lists that have it. */
+export interface CreationContext {
+  audit?: Audit
+  location?: AuditLocation
+}
+
 /** What the device has to tell the server about one invite. */
 export interface WaitingWork {
   inviteId: string
   creation?: CreateAuditRequest
+  context?: CreationContext
   /** The oldest first. */
   changes: Waiting<InviteChange>[]
   /** The newest first; only that one counts. */
@@ -24,6 +38,12 @@ type QueuedEntries = { k: string; v: OfflineQueueEntry }[]
 
 export const isCreation = ({ method, url }: OfflineQueueEntry) =>
   method === 'post' && url.startsWith(getAddress(endpoints.createAudit))
+
+/** Whether only this device knows the audit. */
+export async function isWaitingCreation(inviteId: string) {
+  const entry = await OfflineQueueService.getInstance().getValue(inviteId)
+  return entry !== undefined && isCreation(entry)
+}
 
 const isAnswer = ({ method, url }: OfflineQueueEntry) =>
   method === 'post' && url === getAddress(endpoints.createAuditSurveyResponse)
@@ -44,8 +64,10 @@ function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
   }
 
   for (const { k: key, v: entry } of entries) {
-    if (isCreation(entry)) workOn(key).creation = entry.data as CreateAuditRequest
-    else if (isAnswer(entry)) {
+    if (isCreation(entry)) {
+      const { data: creation, context } = entry as { data: CreateAuditRequest; context?: CreationContext }
+      Object.assign(workOn(key), { creation, context })
+    } else if (isAnswer(entry)) {
       const data = entry.data as AuditSurveyResponse
       workOn(moved[data.inviteId] ?? data.inviteId).answers.push({ key, data })
     } else if (isChange(entry)) {
@@ -92,7 +114,7 @@ export async function removeArrived(entries: Waiting<unknown>[]) {
   }
 }
 
-export const removeAnswers = (answers: Pick<Waiting<unknown>, 'key'>[]) =>
-  Promise.all(answers.map(({ key }) => OfflineQueueService.getInstance().remove(key)))
+export const removeEntries = (entries: Pick<Waiting<unknown>, 'key'>[]) =>
+  Promise.all(entries.map(({ key }) => OfflineQueueService.getInstance().remove(key)))
 
 export const hasWaitingWork = async () => (await OfflineQueueService.getInstance().getAll()).length > 0

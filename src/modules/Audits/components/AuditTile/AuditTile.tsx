@@ -18,7 +18,7 @@ import { useCancelAudit } from './useCancelAudit'
 interface AuditTileProps {
   invite: AuditInvite
   /** Goes on only where the device can work. */
-  handleSyncStatus: (proceed: () => void) => Promise<void>
+  handleSyncStatus: (proceed: () => void, inviteId: string) => Promise<void>
   /** The list's text lookup. */
   label: Label
 }
@@ -33,7 +33,7 @@ export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
   const shownState = isCancelled ? AuditStatus.CANCELLED : state
   const isSynchronised = !invite.isUnsynchronised
 
-  const open = () => handleSyncStatus(() => navigate(getAuditPath(id)))
+  const open = () => handleSyncStatus(() => navigate(getAuditPath(id)), id)
 
   return (
     <>
