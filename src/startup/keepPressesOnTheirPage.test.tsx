@@ -1,8 +1,10 @@
 import { useState } from 'react'
+import { useLocation } from 'react-router'
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { Button } from '@/components/atoms/Button/Button'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { history } from '@/helpers/history'
 import { sleep } from '@/helpers/misc/wait'
 import { keepPressesOnTheirPage } from './keepPressesOnTheirPage'
 
@@ -18,11 +20,11 @@ beforeEach(() => {
 
 const button = page.getByRole('button')
 
-function press(pointerType: string, { detail = 1, clientX = spot } = {}) {
+function press(pointerType: string, { detail = 1, clientX = spot, pause = 100 } = {}) {
   const init = { pointerType, clientX, pointerId: 1, width: 1, bubbles: true, cancelable: true }
   const target = button.element()
   const pointerDown = new PointerEvent('pointerdown', init)
-  Object.defineProperty(pointerDown, 'timeStamp', { value: (time += 100) })
+  Object.defineProperty(pointerDown, 'timeStamp', { value: (time += pause) })
   target.dispatchEvent(pointerDown)
   target.dispatchEvent(new MouseEvent('mousedown', { ...init, detail }))
   target.dispatchEvent(new PointerEvent('pointerup', init))
@@ -58,4 +60,30 @@ test.each([
   // Some controls click themselves when no click has come.
   await sleep(100)
   expect(send).toHaveBeenCalledTimes(times)
+})
+
+test.each([
+  ['a burst', 2, 0],
+  ['a press on each page', 1, 1],
+])('the last press of %s', async (_what, pressesOnFirst, times) => {
+  const send = vi.fn()
+  const Pages = () =>
+    useLocation().pathname === '/last' ? (
+      <Button key="send" onClick={send}>
+        send
+      </Button>
+    ) : (
+      <Button key="next">next</Button>
+    )
+  await renderInApp(<Pages />)
+  for (let count = 0; count < pressesOnFirst; count++) press('mouse', { pause: 500 })
+  history.push('/last')
+  await expect.element(button).toHaveTextContent('send')
+  press('mouse', { pause: 500 })
+  press('mouse', { pause: 500 })
+  await sleep(100)
+  expect(send).toHaveBeenCalledTimes(times * 2)
+
+  press('mouse', { pause: 1500 })
+  await expect.poll(() => send).toHaveBeenCalledTimes(times * 2 + 1)
 })

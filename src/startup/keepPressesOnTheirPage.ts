@@ -3,6 +3,8 @@ import { history } from '@/helpers/history'
 /** What a press is for; the text or icon inside may change under the pointer. */
 const CONTROLS = 'a, button, label, input, [tabindex]'
 const LONGEST_DOUBLE_TAP = 400
+/** Between two presses of somebody who finds the client too slow. */
+const LONGEST_PAUSE = 1000
 const FINGERTIP = 44
 
 interface Press {
@@ -25,31 +27,36 @@ const cancel = ({ target, pointerId, pointerType }: PointerEvent) =>
 
 /**
  * The second press of a double click is meant for what took the first one. Where that has led to another page, or has
- * opened a dialog, whatever stands on the same spot now takes no notice of it.
+ * opened a dialog, whatever stands on the same spot now takes no notice of it. The same goes for another page and the
+ * rest of a slower burst, once two presses were on one control.
  */
 export function keepPressesOnTheirPage() {
   let first: Press | undefined
   let latest: Press | undefined
-  let isDoubleTap = false
+  let isRepeated = false
+  /** How often the control of the first press has been pressed in a row. */
+  let burst = 0
 
   const isStray = () => latest?.control !== first?.control || latest?.page !== first?.page
 
   function judgePointer(pointer: PointerEvent) {
-    // Browsers count the clicks of a mouse, but not the taps of a finger.
-    isDoubleTap =
-      latest !== undefined &&
-      pointer.pointerType !== 'mouse' &&
-      pointer.timeStamp - latest.pointer.timeStamp < LONGEST_DOUBLE_TAP &&
-      isSameSpot(pointer, latest.pointer)
+    const isNear = latest !== undefined && isSameSpot(pointer, latest.pointer)
+    const pause = isNear ? pointer.timeStamp - latest!.pointer.timeStamp : Infinity
     const control = (pointer.target as Element).closest(CONTROLS)
     latest = { pointer, control, page: history.location.pathname }
-    if (isDoubleTap && isStray()) refuse(pointer)
+    // Browsers count the clicks of a mouse, but not the taps of a finger.
+    const isDoubleTap = pointer.pointerType !== 'mouse' && pause < LONGEST_DOUBLE_TAP
+    const isInBurst = pause < LONGEST_PAUSE
+    isRepeated = isDoubleTap || (isInBurst && burst > 1 && latest.page !== first?.page)
+    if (!isStray()) burst = isInBurst ? burst + 1 : 1
+    else if (isRepeated) refuse(pointer)
+    else burst = 1
   }
 
   function judgeClick(event: MouseEvent) {
     const isFromKeyboard = event.detail === 0
     if (isFromKeyboard) return
-    if (event.detail === 1 && !isDoubleTap) first = latest
+    if (event.detail === 1 && !isRepeated) first = latest
     if (!isStray()) return
     if (event.type === 'mousedown' && latest) cancel(latest.pointer)
     refuse(event)
