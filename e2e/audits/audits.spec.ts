@@ -231,3 +231,37 @@ test('what is no audit any more, can’t be shown or did not come says so', asyn
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(audits.tile(ROUND).first()).toBeVisible()
 })
+
+test('a photo that is still being made ready belongs to the draft, and to the answer', async ({
+  page,
+  gateway,
+}) => {
+  await page.addInitScript(() => {
+    window.FileReader = class extends FileReader {
+      override readAsDataURL(file: Blob) {
+        setTimeout(() => super.readAsDataURL(file), 2000)
+      }
+    }
+  })
+  const audits = new AuditPages(page)
+  const choosePhoto = (name: string) =>
+    audits
+      .question(FLOORS)
+      .getByTestId('file-input')
+      .setInputFiles({ name, mimeType: 'image/png', buffer: Buffer.from(name) })
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'Yes').check()
+  await choosePhoto('door.png')
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+  await page.waitForTimeout(3000)
+  await audits.open(ROUND)
+  await expect(page.getByText('door.png')).toBeVisible()
+
+  await choosePhoto('floor.png')
+  await expect(audits.submit).toBeHidden()
+  await audits.submit.click()
+  await audits.expectThanks()
+  const [answer] = await gateway.callsOf(ANSWERS)
+  for (const name of ['door.png', 'floor.png']) expect(answer!.body).toContain(name)
+})

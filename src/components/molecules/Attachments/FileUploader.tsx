@@ -7,6 +7,7 @@ import { bridge } from '@/native'
 import styles from './Attachments.module.css'
 import { checkFile, type SizeLimits } from './checkFile'
 import { FileSourceModal, type FileSource } from './FileSourceModal'
+import { workOnFile } from './filesAtWork'
 import type { FileUploaderConfig } from './types'
 
 interface FileUploaderProps extends SizeLimits {
@@ -50,9 +51,11 @@ export function FileUploader({
     target.value = ''
     if (!chosen) return
     setIsBusy(true)
-    const result = await checkFile(chosen, limits, label)
-    if ('error' in result) onFileSelectError(result)
-    else await onFileSelectSuccess(result.file)
+    await workOnFile(async () => {
+      const result = await checkFile(chosen, limits, label)
+      if ('error' in result) onFileSelectError(result)
+      else await onFileSelectSuccess(result.file)
+    })
     setIsBusy(false)
     setIsChoosingSource(false)
   }

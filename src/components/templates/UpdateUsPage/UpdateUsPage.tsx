@@ -3,6 +3,7 @@ import { Button } from '@/components/atoms/Button/Button'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -72,6 +73,7 @@ export function UpdateUsPage({
   const { lastPath } = useNavigationHistory()
   const { firstName, lastName } = useLoginStatus().user
   const { entries, change, hold, restart, isOnPages } = useKeptInput<MessageInput>(path)
+  const isFileAtWork = useIsFileAtWork()
   const { text = '', attachments = noFiles } = entries
 
   async function submit() {
@@ -117,7 +119,7 @@ export function UpdateUsPage({
           <Button
             disabled={text === ''}
             isClickDisabled={onMissingText !== undefined}
-            loading={sending.isLoading}
+            loading={sending.isLoading || isFileAtWork}
             onClick={text === '' ? onMissingText : submit}
           >
             {texts.submit}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
+import { afterFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -26,11 +27,11 @@ export function useStoredDraft(inviteId: string) {
 /** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
 export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditResponseDraft>) {
   const label = useLabel()
-  const { setValue } = form
+  const { getValues, setValue } = form
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
     const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
-    return new DraftWriter(inviteId, form.getValues(), () => toast.error(label('Something went wrong'), look))
+    return new DraftWriter(inviteId, getValues(), () => toast.error(label('Something went wrong'), look))
   })
 
   useFormChanges(form, values => {
@@ -46,6 +47,8 @@ export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditRespo
       }),
     [inviteId, writer, setValue],
   )
+  // A photo that is still being made smaller when the page is left belongs to the draft too.
+  useEffect(() => () => afterFiles(() => writer.write({ ...getValues() })), [writer, getValues])
   useUnsentInput(hasChanged)
   return () => writer.end()
 }

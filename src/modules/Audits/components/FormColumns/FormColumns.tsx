@@ -1,6 +1,7 @@
 import type { FormEvent, ReactNode } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
+import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
@@ -22,12 +23,14 @@ interface FormColumnsProps {
 
 /** A form beside its picture, with the button that sends it. */
 export function FormColumns(props: FormColumnsProps) {
-  const { notices, illustration, isLoading, isValidForm = true, onSubmit, label, children } = props
+  const { notices, illustration, isValidForm = true, onSubmit, label, children } = props
+  const isFileAtWork = useIsFileAtWork()
+  const isLoading = props.isLoading || isFileAtWork
   return (
     <Container>
       <Column.Main>
         {notices}
-        <Form onSubmit={onSubmit}>
+        <Form onSubmit={isFileAtWork ? undefined : onSubmit}>
           <div className={styles.fields}>{children}</div>
         </Form>
       </Column.Main>

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Alert } from '@/components/molecules/Alert/Alert'
+import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 
@@ -18,13 +19,19 @@ interface FormStepPageProps {
 /** A step that goes on once its form is complete, and until then says what is missing. */
 export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageProps) {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
+  const isFileAtWork = useIsFileAtWork()
   const isValid = messages.length === 0
   return (
     <StepPage
       {...page}
       title={label('Ref: Page title')}
       actions={
-        <Button disabled={!isValid} isClickDisabled onClick={isValid ? onNext : () => setIsAlertOpen(true)}>
+        <Button
+          loading={isFileAtWork}
+          disabled={!isValid}
+          isClickDisabled
+          onClick={isValid ? onNext : () => setIsAlertOpen(true)}
+        >
           {label('next', { textTransform: 'capitalize' })}
         </Button>
       }

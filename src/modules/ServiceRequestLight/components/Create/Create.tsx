@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
 import { Card } from '@/components/molecules/Card/Card'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import { useIncompleteForm } from '@/helpers/hooks/useIncompleteForm'
@@ -24,6 +25,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
   const siteName = useSite()?.name ?? ''
   const fields = useRequestFields(draft)
   useIncompleteForm(fields)
+  const isFileAtWork = useIsFileAtWork()
 
   const goOn = () => {
     void saveServiceRequestLight(draft.form)
@@ -38,7 +40,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
         if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
-        <Button disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
+        <Button loading={isFileAtWork} disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
           {label('Ref: Next')}
         </Button>
       }
