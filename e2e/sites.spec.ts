@@ -101,6 +101,25 @@ test('a site chosen on the way to a request leads back to the request', async ({
   await expect(page.getByText(`Not on ${OBSERVATORY.name}?`)).toBeVisible()
 })
 
+test('a site without the service that the user came from opens with its home page', async ({
+  page,
+  gateway,
+}) => {
+  await skipTutorial(page)
+  await page.goto('/service_request/create')
+  await page.getByRole('link', { name: 'Switch site here' }).click()
+  const news = { id: '1', name: 'Content', setupOptions: [], navigation: { isEnabled: true, orderIndex: 1 } }
+  await gateway.addFault({
+    call: 'GET /v1/sites/*/available-services',
+    status: 200,
+    body: { availableServices: [news] },
+  })
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: OBSERVATORY.name })).toBeVisible()
+})
+
 test('a code leads to its site; a wrong one says so and waits for another', async ({ page }) => {
   await page.goto('/sites')
   const dialog = await typeCode(page, 'NOWHERE')

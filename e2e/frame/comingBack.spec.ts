@@ -19,3 +19,13 @@ test('on the way back a page opens where the user had left it, a new one at its 
     await expect(search).toBeInViewport()
   }
 })
+
+for (const [address, above] of [
+  ['/content/news-0/details', '/content'],
+  ['/notifications', '/home'],
+] as const)
+  test(`the way back from ${address} leads to ${above} where nothing was open before`, async ({ page }) => {
+    await page.goto(address)
+    await page.getByRole('button', { name: 'Return to the previous page' }).click()
+    await expect(page).toHaveURL(above)
+  })

@@ -51,6 +51,18 @@ test('a page wanted before the sign-in opens with the home page behind it', asyn
   await expect(page).toHaveURL('/home')
 })
 
+test.describe('somebody who is not signed in', () => {
+  test.use({ signedInAs: null })
+
+  test('gets to the services after the login', async ({ page }) => {
+    await page.goto('/services')
+    await expect(page).toHaveURL('/access/login')
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+    await expect(page).toHaveURL('/services')
+    await expect(page.getByRole('heading', { name: 'Contacts' })).toBeVisible()
+  })
+})
+
 test.describe('a user without a site', () => {
   test.use({ signedInAs: 'withoutSite' })
 

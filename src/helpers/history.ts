@@ -116,6 +116,10 @@ function createHistory() {
     get action() {
       return action
     },
+    /** Whether the client has shown nothing before this page, so that there is no way back. */
+    get isAtStart() {
+      return entry.index === 0
+    },
     push: (to: To, state?: unknown) => write(to, state, 'PUSH'),
     replace: (to: To, state?: unknown) => write(to, state, 'REPLACE'),
     go: (steps: number) => window.history.go(steps),

@@ -1,14 +1,16 @@
-import { useNavigate } from 'react-router'
+import { useLocation, useNavigate } from 'react-router'
 import { ArrowLeftIcon } from '@/assets/icons/legacy/ArrowLeftIcon'
 import { NavigatorMenuIcon } from '@/assets/icons/legacy/NavigatorMenuIcon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { BREAKPOINTS } from '@/config/constants'
 import { BY_BACK_BUTTON } from '@/helpers/backButton'
 import { classNames } from '@/helpers/classNames'
+import { history } from '@/helpers/history'
 import { useDynamicTabName } from '@/helpers/hooks/useDynamicTabName'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
+import { getPathAbove } from '@/modules/config/getPathAbove'
 import { useSideBarContext } from '../DefaultPage/SideBarContext'
 import styles from './TitleBar.module.css'
 
@@ -25,7 +27,7 @@ interface Caption {
   title?: string | null
   hideBackButton?: boolean
   captionType: (typeof CAPTION_TYPE)[keyof typeof CAPTION_TYPE]
-  /** Where the back button goes; the page before this one when absent. */
+  /** Where the back button goes; when absent the page before this one, or else the one above it. */
   backButtonCustomPath?: string
   onBeforeBack?: () => void
 }
@@ -78,12 +80,15 @@ type BackButtonProps = Pick<Caption, 'backButtonCustomPath' | 'onBeforeBack'> & 
 function BackButton({ backButtonCustomPath, onBeforeBack, 'data-testid': testId }: BackButtonProps) {
   const label = useLabel()
   const navigate = useNavigate()
+  const { pathname } = useLocation()
   const { lastPath } = useNavigationHistory()
 
   const goBack = () => {
     onBeforeBack?.()
-    const target = backButtonCustomPath || lastPath
-    if (target) navigate(target, { state: BY_BACK_BUTTON })
+    // After a reload the browser alone knows what came before.
+    const isFirstPage = !lastPath && history.isAtStart
+    const target = backButtonCustomPath || lastPath || (isFirstPage && getPathAbove(pathname))
+    if (target) navigate(target, { replace: isFirstPage, state: BY_BACK_BUTTON })
     else navigate(-1)
   }
 

@@ -7,6 +7,9 @@ import { type SiteSelection, useSelectSiteMutation } from '../api/sitesApi'
 /** The access rules build the page anew during a switch; by this key the new one knows that it is still running. */
 const ONE_SWITCH = { fixedCacheKey: 'switch' }
 
+/** The new site may lack the service that the user comes back to. */
+const AFTER_SWITCH = { hasSwitchedSite: true }
+
 /** Makes a site the active one and returns to where the choice was asked for. */
 export function useSiteChoice({ replace = false } = {}) {
   const label = useLabel()
@@ -19,7 +22,7 @@ export function useSiteChoice({ replace = false } = {}) {
     // The page that was called from may be gone by now, and the router's hooks with it; the history is not.
     const open = replace ? history.replace : history.push
     if (error) toast.error(label('Something went wrong'))
-    else if (history.location.pathname === pathname) open(onSwitchSitePath)
+    else if (history.location.pathname === pathname) open(onSwitchSitePath, AFTER_SWITCH)
   }
   return { chooseSite, isSwitching }
 }

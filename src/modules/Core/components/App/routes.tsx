@@ -6,6 +6,7 @@ import type { RouteRow } from '@/helpers/routing/RouteSwitch'
 import { QrLandingPage } from '@/modules/ServiceRequest/frontDoor'
 import { pagePaths, WORKPLACE_LOGIN } from '../../config'
 import { Child } from '../Child/Child'
+import { ServicesGate } from '../Child/ServicesGate'
 import { LoginPage } from './firstScreens'
 
 const AppUpdatePage = lazyScreen(() => import('../AppUpdatePage/AppUpdatePage'))
@@ -84,7 +85,15 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.GenericErrorPage, element: <GenericErrorPage errors={errors} /> },
   { path: '/access/legal', element: <LegalDocsPage /> },
   { path: pagePaths.PublicLegalDoc, element: <PublicLegalDocPage /> },
-  { path: '/services', element: <ServicesMenuPage /> },
+  {
+    path: '/services',
+    isGuarded: true,
+    element: (
+      <ServicesGate>
+        <ServicesMenuPage />
+      </ServicesGate>
+    ),
+  },
   { path: pagePaths.Notifications, isGuarded: true, element: <NotificationsList /> },
   { path: pagePaths.Logout, element: <LogoutPage /> },
   { path: pagePaths.AccountDeletionFailure, element: <DeletionFailure /> },

@@ -1,17 +1,14 @@
 import { useEffect } from 'react'
 import { Navigate, useLocation } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { coreRoutes } from '@/modules/config/modulesConfig'
-import { useAppDispatch } from '@/store/hooks'
-import { getUserContext } from '../../actions/userContext'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSiteServices } from '../../hooks/useSiteServices'
-import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 import { findModule } from '@/modules/config/findModule'
 import { findOtherMenuSide } from './findOtherMenuSide'
 import { moduleScreens } from './moduleScreens'
+import { ServicesGate } from './ServicesGate'
 
 function ServiceNotFound() {
   const location = useLocation()
@@ -21,23 +18,22 @@ function ServiceNotFound() {
   return <Navigate to={pagePaths.GenericErrorPage} replace state={state} />
 }
 
-/** Shows the module that serves the path's first segment on the user's site. */
-export function Child() {
+function ModulePage({ serviceRoot }: { serviceRoot: string }) {
   const location = useLocation()
-  const dispatch = useAppDispatch()
-  const { services, isLoading, isMissing } = useSiteServices()
-  const [, serviceRoot = ''] = location.pathname.split('/')
-
-  const waitsForServices = !coreRoutes.includes(serviceRoot) && services.length === 0
-  if (waitsForServices && isLoading) return <LoadingPage />
-  if (waitsForServices && isMissing)
-    return <SessionUnavailable onRetry={() => void dispatch(getUserContext({ isRetry: true }))} />
-
+  const { services } = useSiteServices()
   const choice = serviceRoot === 'home' ? { moduleId: 'Home' } : findModule(serviceRoot, services)
   if (choice === 'noService') return <Navigate to="/home" replace state={{ from: location }} />
   const otherSide = choice === 'notOnSite' ? findOtherMenuSide(location.pathname, services) : undefined
   if (otherSide) return <Navigate to={otherSide} replace />
   const Screen = choice === 'notOnSite' ? undefined : moduleScreens[choice.moduleId]
-  if (!Screen) return <ServiceNotFound />
-  return <Screen />
+  if (Screen) return <Screen />
+  const { hasSwitchedSite } = (location.state ?? {}) as { hasSwitchedSite?: boolean }
+  return hasSwitchedSite ? <Navigate to="/home" replace /> : <ServiceNotFound />
+}
+
+/** Shows the module that serves the path's first segment on the user's site. */
+export function Child() {
+  const [, serviceRoot = ''] = useLocation().pathname.split('/')
+  const page = <ModulePage serviceRoot={serviceRoot} />
+  return coreRoutes.includes(serviceRoot) ? page : <ServicesGate>{page}</ServicesGate>
 }

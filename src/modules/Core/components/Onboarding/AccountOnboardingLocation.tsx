@@ -47,6 +47,8 @@ export function AccountOnboardingLocation() {
       isLocked={isFetching || isSettingSite}
       sites={sites}
       pagePaths={pagePaths}
+      // That page is closed to a user without a contract.
+      hasDetails={false}
       onSiteSelection={site => void chooseSite(site)}
     />
   )

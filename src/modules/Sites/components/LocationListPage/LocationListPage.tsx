@@ -40,6 +40,8 @@ interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'>
   defaultDisplayType?: LocationListType
   isMapEnabled?: boolean
   enableUserLocation?: boolean
+  /** Whether the user may look at a site before choosing it. */
+  hasDetails?: boolean
   pagePaths: { SiteDetails: string }
 }
 
@@ -60,6 +62,7 @@ export default function LocationListPage({
   defaultDisplayType = LOCATION_LIST_TYPE.LIST,
   isMapEnabled = false,
   enableUserLocation = true,
+  hasDetails = true,
   pagePaths,
   ...codeActions
 }: LocationListPageProps) {
@@ -92,6 +95,7 @@ export default function LocationListPage({
         geography={geography}
         isSearchResult={isSearchable && searchText !== ''}
         label={label}
+        hasDetails={hasDetails}
         onSiteSelection={onSiteSelection}
       />
     )

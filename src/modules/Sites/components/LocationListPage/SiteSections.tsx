@@ -15,12 +15,13 @@ interface SiteSectionsProps {
   geography?: Geography
   isSearchResult: boolean
   label: Label
+  hasDetails: boolean
   onSiteSelection: (site: SiteListEntry) => void
 }
 
 /** Every site in its sections, drawn as far as the user has scrolled. */
 export function SiteSections(props: SiteSectionsProps) {
-  const { entries, visited, geography, isSearchResult, label, onSiteSelection } = props
+  const { entries, visited, geography, isSearchResult, label, hasDetails, onSiteSelection } = props
   const [scrolledTo, setScrolledTo] = useState({ entries, count: STEP })
   const count = scrolledTo.entries === entries ? scrolledTo.count : STEP
   const sections = useMemo(
@@ -38,7 +39,9 @@ export function SiteSections(props: SiteSectionsProps) {
         items={entries}
         config={{ collapsibleSections: true }}
         sections={shown.map(({ titleKey, sites }) => ({ title: label(titleKey), filter: () => sites }))}
-        itemRenderer={site => <SiteTile site={site} onSiteSelection={onSiteSelection} />}
+        itemRenderer={site => (
+          <SiteTile site={site} hasDetails={hasDetails} onSiteSelection={onSiteSelection} />
+        )}
       />
       {hasMore && (
         <InfiniteScroll

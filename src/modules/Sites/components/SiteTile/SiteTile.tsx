@@ -26,10 +26,11 @@ const AddressLines = ({ address }: { address: string }) =>
 
 interface SiteTileProps {
   site: SiteListEntry
+  hasDetails: boolean
   onSiteSelection: (site: SiteListEntry) => void
 }
 
-export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
+export function SiteTile({ site, hasDetails, onSiteSelection }: SiteTileProps) {
   const label = useSiteTranslation('SiteTile')
   const navigate = useNavigate()
   const isCurrent = useSite()?.id === site.id
@@ -51,13 +52,17 @@ export function SiteTile({ site, onSiteSelection }: SiteTileProps) {
           suffix: ChevronRightIcon,
           onClick: () => onSiteSelection(site),
         },
-        {
-          name: label('Details'),
-          size: Size.SMALL,
-          look: ButtonLook.SECONDARY,
-          suffix: BuildingIcon,
-          onClick: () => navigate(generatePath(pagePaths.SiteDetails, { id: site.id })),
-        },
+        ...(hasDetails
+          ? [
+              {
+                name: label('Details'),
+                size: Size.SMALL,
+                look: ButtonLook.SECONDARY,
+                suffix: BuildingIcon,
+                onClick: () => navigate(generatePath(pagePaths.SiteDetails, { id: site.id })),
+              },
+            ]
+          : []),
       ]}
       onClick={() => onSiteSelection(site)}
     />

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { useAppDispatch } from '@/store/hooks'
+import { getUserContext } from '../../actions/userContext'
+import { useSiteServices } from '../../hooks/useSiteServices'
+import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
+
+/** Holds back what can't do without the services of the user's site until they are there. */
+export function ServicesGate({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch()
+  const { services, isLoading, isMissing } = useSiteServices()
+  if (services.length > 0) return children
+  if (isLoading) return <LoadingPage />
+  if (isMissing)
+    return <SessionUnavailable onRetry={() => void dispatch(getUserContext({ isRetry: true }))} />
+  return children
+}
