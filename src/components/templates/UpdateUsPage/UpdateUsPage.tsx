@@ -84,8 +84,12 @@ export function UpdateUsPage({
     const { error } = await send({ text, attachments, userName })
     if (error) return
     const additions = getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
-    if (!additions && isOnPages()) replaceForm(conversationPath, lastPath)
-    restart(additions)
+    if (additions) {
+      change(additions)
+      return
+    }
+    if (isOnPages()) replaceForm(conversationPath, lastPath)
+    restart()
   }
 
   return (

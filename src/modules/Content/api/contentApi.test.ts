@@ -90,3 +90,11 @@ test('an article that the user may not read is refused, whatever the status', as
   const { error } = await store.dispatch(getContent.initiate({ id: 'a', siteId: RIVERSIDE.id }))
   expect(error).toEqual({ status: 403, data: body })
 })
+
+test.each([
+  ['without its id has that of its address', { title: 'Lockers' }, { data: { id: 'a', title: 'Lockers' } }],
+  ['without anything is a failure', {}, { isError: true }],
+])('an article %s', async (_, body, result) => {
+  await addFault({ call: 'GET /v1/contents/*', status: 200, body })
+  expect(await store.dispatch(getContent.initiate({ id: 'a', siteId: RIVERSIDE.id }))).toMatchObject(result)
+})
