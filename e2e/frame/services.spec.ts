@@ -36,8 +36,8 @@ test('the site’s services stand in its order, their icons come together', asyn
   const getIconRequests = async () =>
     (await gateway.callsOf('GET /v1/images'))
       .map(({ query }) => query.id ?? [])
-      .filter(ids => icons.some(icon => ids.includes(icon)))
-  await expect.poll(getIconRequests).toEqual([expect.arrayContaining(icons)])
+      .filter(ids => ids.some(id => id.startsWith('icon-')))
+  await expect.poll(getIconRequests).toEqual([icons])
 
   for (const [start, shown] of Object.entries({ '2': ['Lunch & more', 'Away'], '-1': ['Away'], x: 4 })) {
     await page.goto(`/services?start=${start}`)
