@@ -29,7 +29,7 @@ async function signIn(context, email) {
 const PART_OF_FIRST_SCREEN = 900
 
 /** Has the page itself note when it can be used, since a busy machine tells of it late. */
-function noteUsefulTime(selector) {
+export function noteUsefulTime(selector) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)) return
     window.usefulAfter = performance.now()

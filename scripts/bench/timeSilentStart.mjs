@@ -1,0 +1,18 @@
+import { openTab } from './manySites.mjs'
+import { noteUsefulTime } from './openFirstPage.mjs'
+
+export const unit = 'ms'
+export const limit = 1500
+
+/** Opens a page as somebody who was here before while no call gets an answer; gives the milliseconds until it can be used. */
+export async function timeSilentStart(visit, path, useful) {
+  const { page, slowDown } = await openTab(visit.page.context())
+  await page.route(/\/(api|tolv-api)\//, () => undefined)
+  await page.addInitScript(noteUsefulTime, useful)
+  await slowDown()
+  await page.goto(path)
+  await page.waitForFunction(() => window.usefulAfter)
+  const duration = await page.evaluate(() => window.usefulAfter)
+  await page.close()
+  return duration
+}
