@@ -9,6 +9,7 @@ import { earlyScript } from './scripts/build/earlyScript.ts'
 import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
 import { namedWidths } from './scripts/build/namedWidths.ts'
+import { oldestBrowser } from './scripts/build/oldestBrowser.ts'
 import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
 import { storageScript } from './scripts/build/storageScript.ts'
 import { textFiles } from './scripts/build/textFiles.ts'
@@ -31,6 +32,7 @@ export default defineConfig({
     namedWidths(),
     localGateway(),
     hostHeaders(),
+    oldestBrowser(),
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'public',

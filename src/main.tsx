@@ -1,6 +1,7 @@
 import '@fontsource/open-sans/400.css'
 import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
+import '@/startup/standIns'
 import { createRoot } from 'react-dom/client'
 import { takeOverAsking } from '@/api/earlyAnswers'
 import { ERROR_CODES } from '@/config/constants'

@@ -34,6 +34,7 @@ export function TimePicker({
   const known = useRef(formatTimeOfDay(chosen))
   const [typed, setTyped] = useState<{ unit: Unit; text: string }>()
   const typedNumber = useRef<{ unit: Unit; number: number }>(undefined)
+  const picker = useRef<HTMLDivElement>(null)
   const inputs = { hours: useRef<HTMLInputElement>(null), minutes: useRef<HTMLInputElement>(null) }
 
   const commit = (change: Partial<TimeOfDay>) => {
@@ -62,7 +63,8 @@ export function TimePicker({
     setTyped({ unit, text: text && String(Number(text)) })
     if (text.length < 2) return
     if (unit === 'hours') inputs.minutes.current?.focus()
-    else inputs.minutes.current?.blur()
+    // A modal gives a cursor that goes nowhere back to the field, which then empties.
+    else picker.current?.focus()
   }
 
   const leave = () => {
@@ -91,7 +93,7 @@ export function TimePicker({
   })
 
   return (
-    <div className={classNames(styles.picker, className)} data-testid={testId}>
+    <div ref={picker} tabIndex={-1} className={classNames(styles.picker, className)} data-testid={testId}>
       <TimeInput {...fieldProps('hours')} min={earliest.hours} max={23} />
       <span aria-hidden>:</span>
       <TimeInput {...fieldProps('minutes')} min={minuteFloor(time.hours, earliest)} max={59} />
