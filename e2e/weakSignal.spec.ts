@@ -70,9 +70,10 @@ test('a document that comes late waits for what the user is typing', async ({ pa
 
 test('lists and pages that never come offer to ask again', async ({ page, gateway }) => {
   await visit(page)
-  await gateway.addFault({ call: 'GET /v1/events', delay: FOREVER, times: 1 })
+  await gateway.addFault({ call: 'GET /v1/events', delay: FOREVER })
   await page.goto('/events')
   await expect(page.getByText('data not loaded')).toBeVisible({ timeout: 20_000 })
+  await gateway.clearFaults()
   await retry(page).click()
   await expect(page.getByTestId('tile').first()).toBeVisible()
 })
