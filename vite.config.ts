@@ -8,6 +8,7 @@ import { earlyPaint } from './scripts/build/earlyPaint.ts'
 import { earlyScript } from './scripts/build/earlyScript.ts'
 import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
+import { leanRouter } from './scripts/build/leanRouter.ts'
 import { namedWidths } from './scripts/build/namedWidths.ts'
 import { oldestBrowser } from './scripts/build/oldestBrowser.ts'
 import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
@@ -28,6 +29,7 @@ export default defineConfig({
     storageScript(),
     textFiles(),
     quickLocaleCheck(),
+    leanRouter(),
     wideFlags(),
     namedWidths(),
     localGateway(),

@@ -1,7 +1,8 @@
 import { memo, type ComponentProps, type MouseEvent, type ReactNode } from 'react'
-import { Link as RouterLink, type To } from 'react-router'
+import type { To } from 'react-router'
 import { isExternalUrl, isInternalPath, openUrl } from '@/helpers/misc/urls'
 import { partId } from '@/helpers/partId'
+import { RouteLink } from './RouteLink'
 
 interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   to: To
@@ -43,13 +44,13 @@ export const Link = memo(function Link(props: LinkProps) {
   }
 
   return (
-    <RouterLink to={to} data-testid={partId(testId, 'link')} {...rest}>
+    <RouteLink to={to} data-testid={partId(testId, 'link')} {...rest}>
       {children}
       {srOnlyText && (
         <span className="sr-only" data-testid={partId(testId, 'link-sr-text')}>
           {srOnlyText}
         </span>
       )}
-    </RouterLink>
+    </RouteLink>
   )
 })

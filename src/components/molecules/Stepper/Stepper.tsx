@@ -1,4 +1,5 @@
-import { Link, useLocation } from 'react-router'
+import { useLocation } from 'react-router'
+import { RouteLink } from '@/components/atoms/Link/RouteLink'
 import { Title, TitleSize } from '@/components/atoms/Title/Title'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -42,9 +43,9 @@ export function Stepper({ steps, horizontalOnly = false }: StepperProps) {
             data-testid={`stepper-${index + 1}`}
           >
             {isCompleted ? (
-              <Link to={path} state={{ from: pathname }} className={styles.content}>
+              <RouteLink to={path} state={{ from: pathname }} className={styles.content}>
                 {content}
-              </Link>
+              </RouteLink>
             ) : (
               <span className={styles.content}>{content}</span>
             )}

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react'
-import { Link, useLocation } from 'react-router'
+import { useLocation } from 'react-router'
 import type { DrawingProps } from '@/assets/drawing'
+import { RouteLink } from '@/components/atoms/Link/RouteLink'
 import { BREAKPOINTS } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
 import type { Label } from '@/helpers/hooks/useLabel'
@@ -37,9 +38,9 @@ export function TitleBarWidget({
   let target: ReactNode
   if (linkTo) {
     target = (
-      <Link to={linkTo} aria-current={isActive ? 'page' : undefined} data-testid={`${testId}-link-to`}>
+      <RouteLink to={linkTo} aria-current={isActive ? 'page' : undefined} data-testid={`${testId}-link-to`}>
         {content}
-      </Link>
+      </RouteLink>
     )
   } else if (onClick) {
     target = (

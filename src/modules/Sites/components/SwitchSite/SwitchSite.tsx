@@ -1,4 +1,4 @@
-import { Link } from 'react-router'
+import { RouteLink } from '@/components/atoms/Link/RouteLink'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths } from '../../config'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
@@ -18,9 +18,9 @@ export default function SwitchSite({ sentence, redirectTo }: SwitchSiteProps) {
     <p>
       {sentence.replace('{site name}', () => name)}{' '}
       {label('Not on {site name}?', { replace: { 'site name': name } })}{' '}
-      <Link to={pagePaths.Module} state={{ onSwitchSitePath: redirectTo }} className="bodyMBold">
+      <RouteLink to={pagePaths.Module} state={{ onSwitchSitePath: redirectTo }} className="bodyMBold">
         {label('Switch site')}
-      </Link>
+      </RouteLink>
     </p>
   )
 }
