@@ -2,6 +2,7 @@ import { OFFLINE_CACHE_TTL } from '@/config/constants'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { CacheService } from './CacheService'
+import { readInTime } from './deviceDatabase'
 
 const KEY = 'tabRecord'
 
@@ -26,7 +27,7 @@ export function keepTabRecord(record: unknown) {
 
 export async function readTabRecord<Stored>() {
   const key = getStorage().getItem(KEY)
-  return key ? onDevice(cache => cache.getValue<Stored>(key)) : undefined
+  return key ? onDevice(cache => readInTime(cache.getValue<Stored>(key))) : undefined
 }
 
 export async function removeTabRecord() {
