@@ -1,4 +1,4 @@
-import { makeModuleActionCreator } from '@/api/requestActions'
+import { makeModuleActionCreator } from '@/store/actionCreators'
 import { moduleId } from './config'
 
 /** Forgets the site from before the last change, once the user has been told of it. */

@@ -1,4 +1,4 @@
-import { createApiAction } from '@/api/requestActions'
+import { createApiAction } from '@/api/legacyActions/requestActions'
 import { API_BASE_URL } from '@/config/settings'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'

@@ -1,5 +1,5 @@
 import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
-import { forgetInFlight } from '@/api/sendRecord'
+import { forgetInFlight } from '@/api/legacyActions/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
 import { forgetInputs } from '@/helpers/keptInput'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'

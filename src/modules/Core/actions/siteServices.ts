@@ -1,4 +1,4 @@
-import { createApiAction } from '@/api/requestActions'
+import { createApiAction } from '@/api/legacyActions/requestActions'
 import { START_UP_PATIENCE } from '@/config/constants'
 import { inTime } from '@/helpers/misc/wait'
 import { getModuleRegistry } from '@/modules/registry'

@@ -1,4 +1,4 @@
-import { createApiAction } from '@/api/requestActions'
+import { createApiAction } from '@/api/legacyActions/requestActions'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { coreConfig } from '../api/coreConfig'
 import { languages } from '../languages'

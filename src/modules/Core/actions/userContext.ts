@@ -1,4 +1,4 @@
-import { createApiAction } from '@/api/requestActions'
+import { createApiAction } from '@/api/legacyActions/requestActions'
 import { tolvApi } from '@/api/tables'
 import { START_UP_PATIENCE } from '@/config/constants'
 import { untilNothingIsTyped } from '@/helpers/hooks/useUnsentInput'

@@ -1,4 +1,4 @@
-import { makeActionCreator, makeModuleActionCreator } from '@/api/requestActions'
+import { makeActionCreator, makeModuleActionCreator } from '@/store/actionCreators'
 import { moduleId } from '../config'
 import type { MsTeamsContext } from '../types/coreState'
 

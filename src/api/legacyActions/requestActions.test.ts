@@ -1,10 +1,10 @@
-import { device } from './testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from './testing/gateway'
 import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { CacheService } from '@/services/CacheService'
 import type { AppDispatch, StoreState } from '@/store/types'
-import { createApiAction, makeActionCreator, makeModuleActionCreator } from './requestActions'
+import { device } from '../testing/device'
+import { addFault, API_HOST, callsOf, network, openNewWorld } from '../testing/gateway'
 import * as reportFailedCall from './reportFailedCall'
+import { createApiAction } from './requestActions'
 
 const MAIN = `${API_HOST}/api/mobile`
 const dispatch = vi.fn<AppDispatch>()
@@ -134,6 +134,15 @@ describe('kept answers', () => {
     await createAction('POST', '/v3/facilities/12/menu')()
     expect(await read()).toMatchObject({ cached: false })
   })
+
+  test('are all that a write looks through', async () => {
+    await answerWith('POST /v1/me', {})
+    const cache = CacheService.getInstance()
+    await cache.setValue(`${MAIN}/v1/audits`, ['long list'])
+    const readEntry = vi.spyOn(cache, 'getValue')
+    await createAction('POST', '/v1/me')()
+    expect(readEntry).not.toHaveBeenCalled()
+  })
 })
 
 describe('failures', () => {
@@ -169,25 +178,4 @@ describe('failures', () => {
     expect(await createAction('GET', '/v1/me', handled)()).toEqual({ ok: false })
     expect([dispatch.mock.calls, network.mock.calls, handled]).toEqual([[], [], []])
   })
-})
-
-test('action creators name their fields', () => {
-  expect(makeActionCreator<{ username: string }>('USERNAME_SET', 'username')('emma')).toEqual({
-    type: 'USERNAME_SET',
-    username: 'emma',
-  })
-  const persistLocally = { moduleId: 'Core', cacheVersion: '1' }
-  const create = makeModuleActionCreator<{ geoCode: string; by: string | null }>(
-    'GEOGRAPHY_SET',
-    { geoCode: {}, by: { defaultValue: ({ geoCode }) => `by ${geoCode}` }, persistLocally },
-    'Core',
-  )
-  expect(create({ geoCode: 'FR' })).toEqual({
-    type: 'GEOGRAPHY_SET',
-    geoCode: 'FR',
-    by: 'by FR',
-    moduleId: 'Core',
-    persistLocally,
-  })
-  expect(create({ geoCode: 'FR', by: null }).by).toBeNull()
 })

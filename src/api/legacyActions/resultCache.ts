@@ -25,14 +25,18 @@ function lifetimeOf(request: RequestRecord) {
   return isReading(request) ? LIFETIMES.find(({ pattern }) => pattern.test(path))?.lifetime : undefined
 }
 
+/** Others keep their values in the same store, under names and addresses. */
+const isRequestKey = (key: string) => /^[\da-f]{32}$/.test(key)
+
 /** What was read below the path of a write no longer holds. */
 async function forgetSamePath({ url }: RequestRecord) {
   const path = pathOf(url)
   console.debug(`[CACHE] Invalidating same URLs as ${path}`)
   const cache = CacheService.getInstance()
-  for (const key of await cache.keys()) {
-    const entry = await cache.getValue<Partial<KeptResult> | null>(key)
-    if (entry?.requestUrl?.includes(path)) await cache.remove(key)
+  const keys = await cache.keys()
+  for (const key of keys.filter(isRequestKey)) {
+    const entry = await cache.getValue<KeptResult>(key)
+    if (entry?.requestUrl.includes(path)) await cache.remove(key)
   }
 }
 

@@ -1,6 +1,6 @@
 import { md5 } from '@/helpers/md5'
-import { pathSegment } from './gatewayPath'
-import type { QueryParams } from './types'
+import { pathSegment } from '../gatewayPath'
+import type { QueryParams } from '../types'
 
 const DESTINATIONS = ['toRoute', 'toBody', 'toQueryString', 'toHeaders', 'toLockAction', 'toThen'] as const
 type Destination = (typeof DESTINATIONS)[number]

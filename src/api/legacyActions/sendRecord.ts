@@ -1,9 +1,9 @@
 import { logError } from '@/telemetry/logError'
-import { apiClient } from './apiClient'
+import { apiClient } from '../apiClient'
+import type { RequestOptions } from '../types'
 import type { ApiActionResult } from './requestActions'
 import type { RequestRecord } from './requestRecord'
 import { isReading, updateKeptResults } from './resultCache'
-import type { RequestOptions } from './types'
 
 interface InFlight {
   result: Promise<ApiActionResult>

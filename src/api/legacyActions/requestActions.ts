@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { USE_MOCK_DATA } from '@/config/settings'
-import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 import type { AppDispatch, AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
+import type { MockResponse, RequestOptions } from '../types'
 import { reportFailedCall } from './reportFailedCall'
 import {
   createRequestRecord,
@@ -13,7 +13,6 @@ import {
 } from './requestRecord'
 import { readResult, updateKeptResults } from './resultCache'
 import { findInFlight, sendRecord } from './sendRecord'
-import type { MockResponse, RequestOptions } from './types'
 
 export interface ApiActionResult<Answer = unknown> {
   ok: boolean
@@ -50,7 +49,10 @@ async function answerFromMock({ ok, status, json }: MockResponse): Promise<ApiAc
   return { ok, cached: false, responseStatus: status, responseData: await json() }
 }
 
-/** Makes an asynchronous action of one request: lock, ask the cache or the gateway, handle by status. */
+/**
+ * Makes an asynchronous action of one request: lock, ask the cache or the gateway, handle by status. Six calls of Core
+ * go this older way; new ones are endpoints of the tables.
+ */
 export function createApiAction<Args extends object = object, Answer = unknown>({
   argConfig,
   preRequest,
@@ -107,30 +109,3 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
       }
     }
 }
-
-/** Makes a creator that takes the action's fields by position. */
-export const makeActionCreator =
-  <Fields extends object = object>(type: string, ...names: (keyof Fields & string)[]) =>
-  (...values: Fields[keyof Fields][]) => ({
-    type,
-    ...(Object.fromEntries(names.map((name, index) => [name, values[index]])) as Fields),
-  })
-
-type FieldDefaults<Fields> = {
-  [Name in keyof Fields]: { defaultValue?: (args: Partial<Fields>) => Fields[Name] }
-}
-
-/** Makes a creator for a module's actions; `persistLocally` asks to keep a slice after each of them. */
-export const makeModuleActionCreator =
-  <Fields extends object>(
-    type: string,
-    { persistLocally, ...fields }: FieldDefaults<Fields> & { persistLocally?: PersistDescriptor },
-    moduleId: string,
-  ) =>
-  (args: Partial<Fields> = {}) => {
-    const values = (Object.keys(fields) as (keyof Fields)[]).map(name => {
-      const { defaultValue } = (fields as unknown as FieldDefaults<Fields>)[name]
-      return [name, args[name] === undefined ? defaultValue?.(args) : args[name]]
-    })
-    return { ...(Object.fromEntries(values) as Fields), type, moduleId, persistLocally }
-  }
