@@ -3,7 +3,7 @@ import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
 import '@/startup/standIns'
 import { createRoot } from 'react-dom/client'
-import { takeOverAsking } from '@/api/earlyAnswers'
+import { preventLatePrefetch } from '@/api/earlyAnswers'
 import { ERROR_CODES } from '@/config/constants'
 import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
@@ -47,7 +47,10 @@ async function prepare() {
   return { store, errors: canKeep ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
 
-/** What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first time. */
+/**
+ * What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first
+ * time.
+ */
 function startFromNothing(error: unknown) {
   logError('The start failed', error)
   return { store: createAppStore(), errors: [] }
@@ -59,7 +62,7 @@ async function start() {
   void preloadScreens(store)
 }
 
-takeOverAsking()
+preventLatePrefetch()
 hideWorkplaceLinks()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()

@@ -2,12 +2,12 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
 import { logError } from '@/telemetry/logError'
 import { isAccessTokenValid } from './isLoggedIn'
-import { isJustRenewed, requestTokenRefresh } from './tokenRefresh'
+import { isJustIssued, requestTokenRefresh } from './tokenRefresh'
 
 export const storedAccessToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
 const storedRefreshToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
 
-/** The token to send, renewed first when it is about to end; without a refresh token it goes as it is. */
+/** The access token for the next call, refreshed first if it is about to expire and a refresh token is there. */
 export async function getAccessToken() {
   const refreshToken = storedRefreshToken()
   if (!refreshToken || (storedAccessToken() && isAccessTokenValid())) return storedAccessToken()
@@ -19,13 +19,13 @@ export async function getAccessToken() {
 }
 
 /**
- * The token to try instead of one that the server has refused: the device's clock may be slow, or the token revoked.
- * Nothing when there is none; the refusal of a fresh token is the server's answer.
+ * A new access token for one retry after a 401: the device's clock may be slow, or the token revoked. Undefined when
+ * there is none to be had, or when the refused token was itself just issued.
  */
 export async function replaceAccessToken(refused: string) {
   const refreshToken = storedRefreshToken()
   if (storedAccessToken() === refused) {
-    if (!refreshToken || isJustRenewed(refused)) return undefined
+    if (!refreshToken || isJustIssued(refused)) return undefined
     try {
       await requestTokenRefresh(refreshToken)
     } catch (error) {

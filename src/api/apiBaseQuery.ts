@@ -6,11 +6,11 @@ import { logError } from '@/telemetry/logError'
 import { apiClient } from './apiClient'
 import type { ApiBaseQueryArgs, ApiError, ApiRequest } from './types'
 
-const LONGEST_SILENCE = 10 * SECOND
-/** With a slow connection a long list takes a while. */
-const LONGEST_ANSWER = MINUTE
+const RESPONSE_TIMEOUT = 10 * SECOND
+/** Once the response has begun: a long list takes a while on a slow connection. */
+const BODY_TIMEOUT = MINUTE
 
-/** An empty body counts as null, since the endpoint tables take undefined for a missing result. */
+/** RTK Query takes undefined for a missing result, so an empty body becomes null. */
 const toResult = (status: number, data: unknown) =>
   status >= 300 ? { error: { status, data } } : { data: data ?? null }
 
@@ -20,51 +20,53 @@ async function answerFromMock({ url, method, mockData }: ApiBaseQueryArgs) {
   return toResult(status, status < 300 ? await mockData?.json() : undefined)
 }
 
-async function askInTime(request: ApiRequest) {
+async function callWithTimeout(request: ApiRequest) {
   const { timeLimit } = request.opts ?? {}
   if (!timeLimit) return apiClient(request)
-  const ending = new AbortController()
-  const endAfter = (time: number) => setTimeout(() => ending.abort(), time)
-  let timer = endAfter(timeLimit)
+  const controller = new AbortController()
+  const abortAfter = (time: number) => setTimeout(() => controller.abort(), time)
+  let timer = abortAfter(timeLimit)
   const onAnswer = () => {
     clearTimeout(timer)
-    timer = endAfter(LONGEST_ANSWER)
+    timer = abortAfter(BODY_TIMEOUT)
   }
   try {
-    return await apiClient({ ...request, signal: ending.signal, onAnswer })
+    return await apiClient({ ...request, signal: controller.signal, onAnswer })
   } finally {
     clearTimeout(timer)
   }
 }
 
-/** Whoever waits for a page's data can ask again after this time; what is being sent is left to end by itself. */
-const limitReading = (request: ApiRequest, { type }: BaseQueryApi): ApiRequest =>
+/** A page whose data is late can offer a retry. Writes get no timeout: they may have reached the server. */
+const withReadTimeout = (request: ApiRequest, { type }: BaseQueryApi): ApiRequest =>
   type === 'query' && request.method.toUpperCase() === 'GET'
-    ? { ...request, opts: { timeLimit: LONGEST_SILENCE, ...request.opts } }
+    ? { ...request, opts: { timeLimit: RESPONSE_TIMEOUT, ...request.opts } }
     : request
 
-/** Whether someone may be reading what the call brought before. */
-function hasAnswer({ getState, queryCacheKey }: BaseQueryApi) {
+/** Whether this is a refetch, so that a page may be showing the earlier answer. */
+function hasCachedAnswer({ getState, queryCacheKey }: BaseQueryApi) {
   if (!queryCacheKey) return false
   const { api, tolvApi } = getState() as Pick<StoreState, 'api' | 'tolvApi'>
   return [api, tolvApi].some(({ queries }) => queries[queryCacheKey]?.data !== undefined)
 }
 
-/** Whoever reads a page already must not lose it because asking again fails. */
-const keepPage = (request: ApiRequest): ApiRequest => ({
+/** A failed refetch must not replace the page that the user is reading. */
+const withoutErrorPage = (request: ApiRequest): ApiRequest => ({
   ...request,
   opts: { ...request.opts, useErrorBoundary: request.opts?.useErrorBoundary ?? 'reportOnly' },
 })
 
-/** Turns an endpoint's description into a call of the gateway; every failure comes back as a value. */
+/** The base query of the endpoint tables: calls the gateway and returns every failure as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
   async (description, endpoint) => {
     if (USE_MOCK_DATA) return answerFromMock(description)
     const { url, ...details } = description
-    const request = limitReading({ ...details, url: baseUrl + url }, endpoint)
+    const request = withReadTimeout({ ...details, url: baseUrl + url }, endpoint)
     try {
-      const { status, data } = await askInTime(hasAnswer(endpoint) ? keepPage(request) : request)
+      const { status, data } = await callWithTimeout(
+        hasCachedAnswer(endpoint) ? withoutErrorPage(request) : request,
+      )
       return toResult(status, data)
     } catch (error) {
       logError('A call got no answer:', url, error)

@@ -5,7 +5,7 @@ import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts.ts'
-import { addResponseStep, apiClient } from './apiClient'
+import { addResponseListener, apiClient } from './apiClient'
 import type { TokenResponse } from './types'
 
 const MAIN = `${API_HOST}/api/mobile`
@@ -281,9 +281,11 @@ test('a response step sees server errors until it is removed', async () => {
   await signIn()
   await addFault({ call: 'GET /v1/user/context', status: 503, body: { Message: 'Down' } })
   const seen: unknown[] = []
-  const removeStep = addResponseStep(({ status, request }) => void seen.push([status, request.method]))
+  const removeListener = addResponseListener(
+    ({ status, request }) => void seen.push([status, request.method]),
+  )
   const { status, data } = await apiClient.get(CONTEXT)
-  removeStep()
+  removeListener()
   await apiClient.get(CONTEXT)
   expect({ status, data }).toEqual({ status: 503, data: { Message: 'Down' } })
   expect(seen).toEqual([[503, 'get']])

@@ -4,11 +4,12 @@ import { answerOffline, prepareOfflineCopy } from './offlineMode'
 import { type PreparedRequest, prepareRequest, transmit } from './transport'
 import type { ApiRequest } from './types'
 
-export { addResponseStep } from './transport'
+export { addResponseListener } from './transport'
 
 /**
- * A phone that calls itself offline may be behind a firewall that lets only the gateway through. The token then goes as
- * it is, since a renewal could use up the refresh token and lose the answer; a refusal proves that the gateway is there.
+ * A phone that reports no connection may be behind a firewall that lets only the gateway through, so calls are tried
+ * all the same. They carry the stored token: a refresh could use up the refresh token and lose the answer. After a 401
+ * the gateway is known to be reachable, and the token is refreshed.
  */
 const chooseToken = () => (bridge.network.isConnected() ? getAccessToken() : storedAccessToken())
 
@@ -22,7 +23,7 @@ async function transmitWithToken(prepared: PreparedRequest, token: string | null
   return transmit(prepared)
 }
 
-async function ask(request: ApiRequest) {
+async function callGateway(request: ApiRequest) {
   const keepCopy = prepareOfflineCopy(request)
   const offlineAnswer = await answerOffline(request)
   const prepared = prepareRequest(request)
@@ -32,14 +33,14 @@ async function ask(request: ApiRequest) {
   return response
 }
 
-/** Ends with the signal also while the token is still being renewed. */
+/** Rejects on abort also while the token is still being refreshed. */
 function send(request: ApiRequest) {
   const { signal } = request
-  if (!signal) return ask(request)
-  const ending = new Promise<never>((_resolve, reject) => {
+  if (!signal) return callGateway(request)
+  const aborted = new Promise<never>((_resolve, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason as Error))
   })
-  return Promise.race([ask(request), ending])
+  return Promise.race([callGateway(request), aborted])
 }
 
 type RequestDetails = Omit<ApiRequest, 'url' | 'method'>
@@ -51,8 +52,8 @@ const withBody = (method: string) => (url: string, data?: unknown, details?: Req
   send({ ...details, url, method, data })
 
 /**
- * The one way to the gateway. Completes with the server's answer whatever its status,
- * and fails when there was none.
+ * The HTTP client for all calls to the gateway. Resolves with the server's response whatever its status, and rejects
+ * when there was none.
  */
 export const apiClient = Object.assign(send, {
   get: withoutBody('get'),

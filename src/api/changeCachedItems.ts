@@ -6,7 +6,7 @@ interface Table<Endpoints> {
   endpoints: Endpoints
 }
 
-/** What every endpoint table does for a query by its name. */
+/** The cache functions of RTK Query that are used here, typed for any query name. */
 interface Cache {
   util: {
     selectCachedArgsForQuery: (state: StoreState, query: string) => unknown[]
@@ -44,8 +44,9 @@ type Members = Record<string, unknown>
 type FindItems = (answer: never) => Found<Members>
 
 /**
- * Makes the way to change one item, found by its id, in every cached answer. The function that a change gives takes it
- * back, but only members that still have the value set here: a newer change or a fresh answer stays.
+ * For optimistic updates: creates a thunk that changes the item with the given id in every cached answer. It returns an
+ * undo function, which restores only members that still have the value set here: a newer change or a refetched answer
+ * stays.
  */
 export const changeCachedItems =
   <Endpoints, Queries extends ItemsIn<Endpoints>>(table: Table<Endpoints>, itemsIn: Queries) =>

@@ -5,19 +5,19 @@ export interface Answer {
 
 interface EarlyAnswer {
   answer: Promise<Answer>
-  /** While it hangs, the browser would keep the next question of the same address waiting. */
+  /** Aborts the request. While it hangs, browsers hold back the next one to the same address. */
   giveUp: () => void
 }
 
 declare global {
-  /** What a script of its own has asked the gateway while the client was on its way, by address. */
+  /** Requests that the prefetch script (`src/startup/early/`) sent while the client was still loading, by address. */
   var earlyAnswers: Map<string, EarlyAnswer> | undefined
 }
 
-/** From here on the client asks itself, and the script, if it comes later, leaves it to that. */
-export const takeOverAsking = () => void (globalThis.earlyAnswers ??= new Map())
+/** The client now sends its own requests; a prefetch script that loads later finds the map and sends none. */
+export const preventLatePrefetch = () => void (globalThis.earlyAnswers ??= new Map())
 
-/** The answer that is on its way already; it serves one request. */
+/** The prefetched answer to a request, if there is one; each is used once. */
 export function takeEarlyAnswer(method: string, url: string, signal: AbortSignal | undefined) {
   const early = method === 'GET' ? globalThis.earlyAnswers?.get(url) : undefined
   globalThis.earlyAnswers?.delete(url)
@@ -25,5 +25,5 @@ export function takeEarlyAnswer(method: string, url: string, signal: AbortSignal
   return early?.answer
 }
 
-/** What nobody has asked for while the client started is not for later. */
+/** Drops prefetched answers that the start did not use: they would be out of date later. */
 export const forgetEarlyAnswers = () => globalThis.earlyAnswers?.clear()

@@ -1,10 +1,10 @@
-/** An argument of queries that some screens ask by the way, such as the widgets of the home page. */
+/** A query argument for screens that can do without the answer, such as the home page with its widgets. */
 export interface ErrorPageOption {
-  /** Keeps a server error off the full error page. */
+  /** Keeps a server error from replacing the screen with the error page. */
   useErrorBoundary?: false | 'reportOnly'
 }
 
-/** For `serializeQueryArgs`: whoever asks, by the way or not, shares the answer. */
+/** For `serializeQueryArgs`: calls with and without the option share one cache entry. */
 export const ignoreErrorPageOption = <Arguments extends object>({ queryArgs }: { queryArgs: Arguments }) => ({
   ...queryArgs,
   useErrorBoundary: undefined,

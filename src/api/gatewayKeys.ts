@@ -1,12 +1,14 @@
 import { API_HOST, SUBSCRIPTION_KEY, TOLV_API_HOST, TOLV_SUBSCRIPTION_KEY } from '@/config/settings'
 
-/** The second platform lies below the main host, so it is tried first. */
+/** The second platform's address is below the main one, so it has to be matched first. */
 const GATEWAYS = [
   { address: TOLV_API_HOST, key: TOLV_SUBSCRIPTION_KEY },
   { address: API_HOST, key: SUBSCRIPTION_KEY },
 ]
 
-/** "https://host.other.example" only begins like the gateway; a build without hosts has no gateway at all. */
+/**
+ * A plain prefix check would also match "https://host.other.example"; in a build without hosts the address is empty.
+ */
 const isBelow = (url: string, address: string) =>
   address.startsWith('http') &&
   url.startsWith(address) &&

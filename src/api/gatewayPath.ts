@@ -1,6 +1,6 @@
 type PathValue = string | number
 
-/** One value as one path segment; a value that would change the path itself is refused. */
+/** Encodes a value as one path segment; throws for a value that would change the path itself. */
 export function pathSegment(value: PathValue | null | undefined) {
   const text = String(value ?? '')
   if (text === '' || text === '.' || text === '..')

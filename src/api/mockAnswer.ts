@@ -1,7 +1,9 @@
 import { USE_MOCK_DATA } from '@/config/settings'
 import type { MockResponse } from './types'
 
-/** Makes a module's canned answers; outside the mock mode there are none, and their bodies never load. */
+/**
+ * Creates a module's mock responses. Outside the mock mode there are none, and the file with their bodies never loads.
+ */
 export function createMockAnswers<Bodies extends object, Answers extends Record<string, MockResponse>>(
   loadBodies: () => Promise<Bodies>,
   list: (answer: (status: number, body?: keyof Bodies) => MockResponse) => Answers,

@@ -13,7 +13,7 @@ async function readCopy({ url }: ApiRequest) {
   return copy
 }
 
-/** A write to one record replaces the earlier one that still waits. */
+/** Queues a write for the next connection; a second write to the same record replaces the first. */
 async function queueWrite({ url, method, data }: ApiRequest) {
   const lastSegment = url.slice(url.lastIndexOf('/') + 1)
   const id = GUID.test(lastSegment) ? lastSegment : crypto.randomUUID()
@@ -27,7 +27,9 @@ const ANSWERS: Record<string, ((request: ApiRequest) => Promise<unknown>) | unde
   patch: queueWrite,
 }
 
-/** What the device itself answers while it is offline; nothing when the request must go out. */
+/**
+ * Answers a request with `offlineMode` from the device while it is offline; undefined if the request has to be sent.
+ */
 export async function answerOffline(request: ApiRequest): Promise<ApiResponse | undefined> {
   const answer = ANSWERS[request.method.toLowerCase()]
   if (!request.opts?.offlineMode || !answer || bridge.network.isConnected()) return undefined
@@ -35,8 +37,8 @@ export async function answerOffline(request: ApiRequest): Promise<ApiResponse | 
 }
 
 /**
- * Keeps what a GET will bring for the next time without a connection; nobody waits for the writing. An answer that
- * arrives after the user or the site has changed is nothing for the next one.
+ * To be called before a GET with `offlineMode` is sent: returns the function that stores its response for offline use,
+ * in the background. A response that arrives after the user or the site has changed is not stored.
  */
 export function prepareOfflineCopy({ url, method, opts }: ApiRequest) {
   if (!opts?.offlineMode || method.toLowerCase() !== 'get') return undefined

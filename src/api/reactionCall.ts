@@ -4,32 +4,34 @@ import type { CacheTag } from './tables'
 import type { ApiBaseQueryArgs } from './types'
 
 export interface NewReaction {
-  /** The item's. */
+  /** The id of the item reacted to. */
   id: string
   reactionType: ReactionType
 }
 
-/** Without a type, the user takes the reaction back. */
+/** Without a type, the user's reaction is removed. */
 type Reaction = Pick<NewReaction, 'id'> & Partial<NewReaction>
 
 interface Reactable {
   reactions: ReactionCounts
 }
 
-/** Made by `changeCachedItems`. */
+/** As created by `changeCachedItems`. */
 type ChangeItem = (id: string, getMembers: (item: Reactable) => Partial<Reactable>) => AppThunk<() => void>
 
-/** The part of a mutation's start that is needed here. */
+/** What is needed here of the second argument of `onQueryStarted`. */
 interface StartedCall {
   dispatch: unknown
   queryFulfilled: Promise<{ data: ReactionCounts | null }>
 }
 
-/** The item's new counts; an answer without any leaves those on screen. */
+/** The item's new counts; null if the answer has none, and those on screen stay. */
 const readNewCounts = (answer: Partial<ReactionCounts> | null) =>
   answer?.reactions ? readReactions(answer) : null
 
-/** A mutation of the user's reaction. It shows at once, then with the server's counts; a refused one goes again. */
+/**
+ * A mutation endpoint for the user's reaction. It shows at once, then with the server's counts; a failure undoes it.
+ */
 export const reactionCall = <Sent extends Reaction>(
   changeItem: ChangeItem,
   tag: CacheTag,

@@ -20,7 +20,7 @@ const mockResponse = createMockAnswers(
 export const siteContactsApi = tolvApi.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    /** Finds nobody when the call fails, so that a search field has only one empty state. */
+    /** A failed call counts as no match, so that search fields need no error state. */
     getSiteContacts: build.query<SiteContact[], { search: string; pageSize: number }>({
       async queryFn(params, _api, _options, baseQuery) {
         const { data } = await baseQuery({

@@ -46,9 +46,9 @@ const createTable = <Name extends string>(reducerPath: Name, baseUrl: string) =>
     endpoints: () => ({}),
   })
 
-/** The main API's endpoints; modules add theirs when their endpoint files load. */
+/** The main API's endpoints. Modules inject theirs when they are first opened. */
 export const api = createTable('api', API_BASE_URL)
 export type EndpointTable = typeof api
 
-/** The second platform's endpoints, of the same type so that a brand's configuration can name either table. */
+/** The second platform's endpoints. It has the same type, so that a brand's configuration can name either table. */
 export const tolvApi = createTable('tolvApi', TOLV_API_HOST) as unknown as EndpointTable

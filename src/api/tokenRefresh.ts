@@ -12,71 +12,71 @@ interface Refresh {
   outcome: Promise<TokenResponse | undefined>
 }
 
-const LONGEST_WAIT_FOR_TAB = 10_000
-/** A phone in a cellar often counts as connected while nothing gets through. */
-const LONGEST_SILENCE = 8000
-/** Other tabs see what this one has stored a moment later. */
-const TIME_TO_SHARE = 250
+const LOCK_TIMEOUT = 10_000
+/** Needed because a phone with no usable signal often still counts as connected. */
+const REFRESH_TIMEOUT = 8000
+/** How long the lock is held after a refresh: other tabs see the new tokens in `localStorage` a moment later. */
+const STORAGE_SYNC_DELAY = 250
 
-/** What a refresh token that is no good brings; any other failure is one of the server or of the way there. */
-const REFUSALS = [400, 401, 403]
+/** The answers to an invalid refresh token. Any other failure lies with the server or the connection. */
+const REFUSAL_STATUSES = [400, 401, 403]
 
 let running: Refresh | undefined
 
-let lastRenewal = { token: '', at: 0 }
+let lastRefresh = { token: '', at: 0 }
 
-export const isJustRenewed = (token: string) =>
-  token === lastRenewal.token && performance.now() - lastRenewal.at < MINUTE
+export const isJustIssued = (token: string) =>
+  token === lastRefresh.token && performance.now() - lastRefresh.at < MINUTE
 
 /**
- * Renews the tokens once for all who ask at the same time, and stores them.
- * Completes with nothing when the server refuses, or when the user signed out meanwhile;
- * fails, and leaves the tokens as they are, when the server could not decide.
+ * Refreshes the tokens and stores them; concurrent calls share one request. Resolves with undefined when the server
+ * refuses, or the user has signed out meanwhile. Rejects, and leaves the stored tokens alone, when the server gave no
+ * decision.
  */
 export function requestTokenRefresh(refreshToken: string) {
   if (USE_MOCK_DATA) return mockTokens()
   if (running?.refreshToken === refreshToken) return running.outcome
-  const renewal = oneTabAtATime(() => renewTokens(refreshToken))
+  const exchange = withTabLock(() => refreshTokens(refreshToken))
   let isOver = false
-  const silence = sleep(LONGEST_SILENCE).then(() => {
+  const silence = sleep(REFRESH_TIMEOUT).then(() => {
     if (!isOver) noteRenewal(true)
     throw new Error('The token endpoint is silent')
   })
-  // The renewal itself goes on, because its refresh token may have been used up.
-  const refresh = { refreshToken, outcome: Promise.race([renewal, silence]) }
+  // After the timeout the exchange goes on in the background: its refresh token may be used up already.
+  const refresh = { refreshToken, outcome: Promise.race([exchange, silence]) }
   const end = (isUndecided: boolean) => {
     isOver = true
     noteRenewal(isUndecided)
     if (running === refresh) running = undefined
   }
   running = refresh
-  renewal.then(
+  exchange.then(
     () => end(false),
     () => end(true),
   )
   return refresh.outcome
 }
 
-/** A refresh token works once, so two tabs that renew it together would sign each other out. */
-function oneTabAtATime<Result>(work: () => Promise<Result>) {
+/** A refresh token works only once, so two tabs that used it at the same time would sign each other out. */
+function withTabLock<Result>(work: () => Promise<Result>) {
   if (!('locks' in navigator)) return work()
   return new Promise<Result>((resolve, reject) => {
-    const signal = AbortSignal.timeout(LONGEST_WAIT_FOR_TAB)
-    const workAndShare = async () => {
+    const signal = AbortSignal.timeout(LOCK_TIMEOUT)
+    const workAndSync = async () => {
       await work().then(resolve, reject)
-      await sleep(TIME_TO_SHARE)
+      await sleep(STORAGE_SYNC_DELAY)
     }
-    // The phone may have put the other tab to sleep, so the wait has an end.
-    navigator.locks.request('token refresh', { signal }, workAndShare).catch(workAndShare)
+    // A suspended tab may never release the lock, so after the timeout this one goes ahead without it.
+    navigator.locks.request('token refresh', { signal }, workAndSync).catch(workAndSync)
   })
 }
 
-async function renewTokens(refreshToken: string): Promise<TokenResponse | undefined> {
+async function refreshTokens(refreshToken: string): Promise<TokenResponse | undefined> {
   const isStillStored = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) === refreshToken
   if (!isStillStored()) return undefined
   const { status, data } = await sendRefreshToken(refreshToken)
   if (!isStillStored()) return undefined
-  if (REFUSALS.includes(status) && !isWebPage(data)) {
+  if (REFUSAL_STATUSES.includes(status) && !isWebPage(data)) {
     removeTokens()
     return undefined
   }
@@ -87,12 +87,12 @@ async function renewTokens(refreshToken: string): Promise<TokenResponse | undefi
   return tokens
 }
 
-/** With a token that cannot be read every later request would fail, so the user signs in anew. */
+/** Every call with an unreadable token would fail, so the user has to sign in again. */
 function keepTokens(tokens: TokenResponse) {
   try {
     saveTokens(tokens)
     noteFreshToken()
-    lastRenewal = { token: tokens.access_token, at: performance.now() }
+    lastRefresh = { token: tokens.access_token, at: performance.now() }
   } catch (error) {
     removeTokens()
     throw error
@@ -106,7 +106,7 @@ const sendRefreshToken = (refreshToken: string) =>
       url: `${API_BASE_URL}/v2/oauth/token`,
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
       data: { client_id: CLIENT_ID, grant_type: 'refresh_token', refresh_token: refreshToken },
-      // The page that needs the session says that it could not be renewed.
+      // The page whose call needed the token shows the failure.
       opts: { useErrorBoundary: 'reportOnly' },
     }),
   )

@@ -5,14 +5,14 @@ import { subscriptionKeyOf } from './gatewayKeys'
 import { toSearchParams } from './searchParams'
 import type { ApiRequest, ApiResponse, QueryParams } from './types'
 
-type ResponseStep = (response: ApiResponse) => void
+type ResponseListener = (response: ApiResponse) => void
 
-const responseSteps = new Set<ResponseStep>()
+const responseListeners = new Set<ResponseListener>()
 
-/** Lets a step see every answer of the server before its caller does; returns the step's removal. */
-export function addResponseStep(step: ResponseStep) {
-  responseSteps.add(step)
-  return () => void responseSteps.delete(step)
+/** The listener gets every response before its caller does. Returns a function that removes it. */
+export function addResponseListener(listener: ResponseListener) {
+  responseListeners.add(listener)
+  return () => void responseListeners.delete(listener)
 }
 
 export interface PreparedRequest {
@@ -58,7 +58,7 @@ function parseBody(text: string): unknown {
   }
 }
 
-/** A firewall, a hotel's network or a server under maintenance answers with a page of its own. */
+/** Whether a response is HTML, as from a firewall, a hotel's sign-in page or a server under maintenance. */
 export const isWebPage = (text: unknown) => typeof text === 'string' && text.trimStart().startsWith('<')
 
 export async function exchange(url: string, init: RequestInit, onAnswer?: () => void): Promise<Answer> {
@@ -68,8 +68,8 @@ export async function exchange(url: string, init: RequestInit, onAnswer?: () => 
 }
 
 /**
- * Sends the request; any answer of the server completes it. Without one it fails, and also when a web page claims
- * that all went well.
+ * Sends the request, or takes its prefetched answer. Resolves whatever the status; rejects without a response, and when
+ * a web page comes with a status of success.
  */
 export async function transmit({ request, url, headers, body }: PreparedRequest): Promise<ApiResponse> {
   const method = request.method.toUpperCase()
@@ -79,6 +79,6 @@ export async function transmit({ request, url, headers, body }: PreparedRequest)
   const { status, text } = await (takeEarlyAnswer(method, url, signal)?.catch(send) ?? send())
   if (status < 300 && isWebPage(text)) throw new Error(`A web page answered ${status}`)
   const response = { status, data: parseBody(text), request }
-  for (const step of responseSteps) step(response)
+  for (const listener of responseListeners) listener(response)
   return response
 }

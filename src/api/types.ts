@@ -1,21 +1,21 @@
 export interface RequestOptions {
   /** Sends the request without the bearer token and without refreshing it. */
   withoutAccessToken?: boolean
-  /** Answers the request on the device while it is offline, and keeps a copy of what a GET brings. */
+  /** While offline, a GET is answered from its stored copy, and a POST or PATCH is queued. */
   offlineMode?: boolean
   /**
-   * A server error of this request is reported and takes the whole page, unless this says 'reportOnly', or `false` for
-   * neither.
+   * By default a server error is reported and replaces the screen with the error page. 'reportOnly' keeps the screen;
+   * `false` also leaves out the report.
    */
   useErrorBoundary?: boolean | 'reportOnly'
-  /** After so many milliseconds without the beginning of an answer the server counts as one that gives none. */
+  /** Aborts the request when no response has begun after this time, in milliseconds. */
   timeLimit?: number
 }
 
 export type QueryValue = string | number | boolean | Date | null | undefined
 export type QueryParams = Record<string, QueryValue | QueryValue[]>
 
-/** A call of the HTTP client; `url` is the whole address. */
+/** A request of the HTTP client; `url` is the full address. */
 export interface ApiRequest {
   url: string
   method: string
@@ -23,32 +23,31 @@ export interface ApiRequest {
   params?: QueryParams
   headers?: Record<string, string>
   opts?: RequestOptions
-  /** Breaks the call off. */
   signal?: AbortSignal
-  /** Is called when the answer begins; the rest may take its time. */
+  /** Called when the response begins, before its body has arrived. */
   onAnswer?: () => void
 }
 
-/** What the server answered, whatever its status; `data` is null for an empty body. */
+/** A response with any status; `data` is null for an empty body. */
 export interface ApiResponse<Data = unknown> {
   status: number
   data: Data
   request: ApiRequest
 }
 
-/** A canned answer for the mock mode. */
+/** A response in the mock mode. */
 export interface MockResponse {
   ok: boolean
   status: number
   json: () => unknown
 }
 
-/** What an endpoint asks of the gateway; here `url` is the path below the table's base address. */
+/** What an endpoint's `query` returns; here `url` is the path below the table's base address. */
 export interface ApiBaseQueryArgs extends ApiRequest {
   mockData?: MockResponse
 }
 
-/** A failed call: without a status when no answer came. */
+/** A failed call; `status` is undefined when there was no response. */
 export interface ApiError {
   status?: number
   data?: unknown

@@ -1,4 +1,4 @@
-import { isBrokenOff } from '@/api/isBrokenOff'
+import { isAborted } from '@/api/isAborted'
 import { isSessionEnd } from '@/api/isSessionEnd'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
@@ -21,7 +21,7 @@ export const useKeptSending =
   async (send: () => PromiseLike<{ data?: Data; error?: object }>) => {
     input.hold()
     const { data, error } = await send()
-    if (isBrokenOff(error)) return
+    if (isAborted(error)) return
     if (isSessionEnd(error)) {
       input.release()
       return

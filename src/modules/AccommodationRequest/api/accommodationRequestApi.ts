@@ -1,5 +1,5 @@
 import { changeCachedItems } from '@/api/changeCachedItems'
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { readItems } from '@/helpers/readItems'
@@ -43,7 +43,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
         mockData: mockResponse.getRequest,
       }),
       transformResponse: (answer: ReceivedRequest | null, _meta, { id }) =>
-        readRequest(existing(readRecord(answer, id))),
+        readRequest(requirePresent(readRecord(answer, id))),
       providesTags: (_request, _error, { id }) => [{ type: 'accommodation-requests', id }],
     }),
 
@@ -88,7 +88,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getSites,
       }),
-      transformResponse: (answer: (AccommodationSite | null)[] | null) => readItems(existing(answer)),
+      transformResponse: (answer: (AccommodationSite | null)[] | null) => readItems(requirePresent(answer)),
       providesTags: ['accommodation-requests'],
     }),
   }),

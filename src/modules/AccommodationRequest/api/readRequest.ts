@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { fillAll, fillMissing, type Received } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type { AccommodationRequestComment, AccommodationRequestDetails } from '../types/accommodationRequest'
@@ -16,4 +16,4 @@ export const readRequest = ({ comments, ...received }: ReceivedRequest): Accommo
 })
 
 export const readRequests = (answer: (ReceivedRequest | null)[] | null) =>
-  readItems(existing(answer)).map(readRequest)
+  readItems(requirePresent(answer)).map(readRequest)

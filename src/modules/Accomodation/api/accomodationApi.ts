@@ -1,5 +1,5 @@
 import { apiBaseQuery } from '@/api/apiBaseQuery'
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { addDays, toIsoDateString } from '@/helpers/dateTime'
@@ -32,7 +32,7 @@ export const accomodationApi = tolvApi.injectEndpoints({
         mockData: mockResponse.getStay,
       }),
       transformResponse: (answer: ReceivedStay | null, _meta, { stayId }) =>
-        readStay(existing(readRecord(answer, stayId))),
+        readStay(requirePresent(readRecord(answer, stayId))),
       providesTags: (_stay, _error, { stayId }) => [{ type: 'accomodation', id: stayId }],
     }),
 

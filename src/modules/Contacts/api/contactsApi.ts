@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { fillAll, type Received } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import { mockResponse } from '../mocks/mockResponse'
@@ -23,7 +23,7 @@ export const contactsApi = endpoints.api.injectEndpoints({
         mockData: mockResponse.getContacts,
       }),
       transformResponse: (answer: ContactsAnswer | null) =>
-        readItems(fillAll(existing(answer).siteContacts, empty)).filter(
+        readItems(fillAll(requirePresent(answer).siteContacts, empty)).filter(
           ({ name, phone, email }) => name || phone || email,
         ),
     }),

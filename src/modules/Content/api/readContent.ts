@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { getRecordAddress } from '@/helpers/images/getRecordAddress'
 import { readReactions } from '@/helpers/reactions.helpers'
 import { toIsoTime } from '@/helpers/readDateTime'
@@ -22,7 +22,7 @@ const readItem = (record: ContentRecord<unknown>): ContentItem => ({
 /** The items of the site's feed in its order, outside surveys included. An answer without a list is a failure. */
 export function readFeed(answer: unknown): FeedItem[] {
   const { contents } = (answer ?? {}) as { contents?: (ContentRecord<string> | null)[] | null }
-  return readItems(existing(contents)).map(record => ({
+  return readItems(requirePresent(contents)).map(record => ({
     ...readItem(record),
     imageId: record.images?.[0] ?? undefined,
   }))

@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { readItems } from '@/helpers/readItems'
 import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mocks/mockResponse'
@@ -18,7 +18,7 @@ export const contentPageApi = config.api.injectEndpoints({
         mockData: mockResponse.getContentPage,
       }),
       transformResponse: (answer: ContentPageDetail | null, _meta, { id }) =>
-        existing(readRecord(answer, id)),
+        requirePresent(readRecord(answer, id)),
       providesTags: (_page, _error, { id }) => [{ type: 'contentPage', id }],
     }),
 

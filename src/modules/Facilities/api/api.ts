@@ -1,5 +1,5 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import type { Received } from '@/helpers/fillMissing'
 import { readRecord } from '@/helpers/readRecord'
 import { mockResponse } from '../mockResponse'
@@ -35,7 +35,7 @@ export const facilitiesApi = endpoints.api.injectEndpoints({
         mockData: mockResponse.getOneFacility,
       }),
       transformResponse: (answer: Received<FacilityDataItem> | null, _meta, { facilityId }) =>
-        readFacility(existing(readRecord(answer, facilityId))),
+        readFacility(requirePresent(readRecord(answer, facilityId))),
       onQueryStarted: (_facility, answer) => addPictures(answer, facility => [facility]),
       providesTags: (_facility, _error, { facilityId }) => [{ type: 'facilities', id: facilityId }],
     }),

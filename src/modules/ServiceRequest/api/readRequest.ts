@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { fillAll, fillMissing, type ReceivedItem } from '@/helpers/fillMissing'
 import { readItems } from '@/helpers/readItems'
 import type {
@@ -25,6 +25,6 @@ export const readRequests = (received: ReceivedRequest[] | null | undefined) =>
   readItems(received).map(readRequest)
 
 export function readRequestDetails(received: ReceivedRequest | null | undefined): ServiceRequestDetails {
-  const request = existing(received)
+  const request = requirePresent(received)
   return { ...readRequest(request), messages: fillAll(request.messages, noMessage) }
 }

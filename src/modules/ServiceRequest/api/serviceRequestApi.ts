@@ -1,6 +1,6 @@
 import { changeCachedAnswers, changeCachedItems } from '@/api/changeCachedItems'
 import type { ErrorPageOption } from '@/api/errorPageOption'
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { readRecord } from '@/helpers/readRecord'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import {
@@ -48,7 +48,7 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
         mockData: mockResponse.getAllServiceRequests,
       }),
       transformResponse: (answer: { serviceRequests?: ReceivedRequest[] | null } | null) =>
-        mergeServiceRequests(readRequests(existing(answer).serviceRequests)),
+        mergeServiceRequests(readRequests(requirePresent(answer).serviceRequests)),
       providesTags: ['service_requests'],
     }),
 

@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { readItems } from '@/helpers/readItems'
@@ -18,7 +18,7 @@ export const serviceRequestLightApi = tolvApi.injectEndpoints({
     getServiceRequestLightList: build.query<ServiceRequestLightItem[], object>({
       query: () => ({ url: REQUESTS, method: 'GET', opts, mockData: mockResponse.getRequests }),
       transformResponse: (answer: (ReceivedRequest | null)[] | null) =>
-        readItems(existing(answer)).map(readRequest),
+        readItems(requirePresent(answer)).map(readRequest),
       providesTags: ['service_request_light'],
     }),
 
@@ -30,7 +30,7 @@ export const serviceRequestLightApi = tolvApi.injectEndpoints({
         mockData: mockResponse.getRequest,
       }),
       transformResponse: (answer: ReceivedRequest | null, _meta, { id }) =>
-        readRequest(existing(readRecord(answer, id))),
+        readRequest(requirePresent(readRecord(answer, id))),
       providesTags: ['service_request_light'],
     }),
 

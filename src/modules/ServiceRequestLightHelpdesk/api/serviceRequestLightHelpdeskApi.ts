@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
 import { readItems } from '@/helpers/readItems'
@@ -39,7 +39,7 @@ export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
         })
         if (error?.status === 403) return { data: { listData: { data: [] }, forbidden: true } }
         if (error) return { error }
-        return { data: { listData: readPage(existing(data as ReceivedPage | null)), forbidden: false } }
+        return { data: { listData: readPage(requirePresent(data as ReceivedPage | null)), forbidden: false } }
       },
       providesTags: ['service_request_light_helpdesk'],
     }),

@@ -1,5 +1,5 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { readItems } from '@/helpers/readItems'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
@@ -23,7 +23,7 @@ export interface SiteSelection {
 type NoArguments = Record<string, never>
 
 /** An answer that names no sites is a failure, no empty list. */
-const toSites = ({ sites }: { sites?: (Site | null)[] }) => readItems(existing(sites))
+const toSites = ({ sites }: { sites?: (Site | null)[] }) => readItems(requirePresent(sites))
 
 /** Signing out breaks off a switch; its late answer is nothing to the next user. */
 const signedOut = {}

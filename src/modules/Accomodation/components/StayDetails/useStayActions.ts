@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useNavigate } from 'react-router'
-import { isBrokenOff } from '@/api/isBrokenOff'
+import { isAborted } from '@/api/isAborted'
 import { isSessionEnd } from '@/api/isSessionEnd'
 import { tolvApi } from '@/api/tables'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
@@ -56,7 +56,7 @@ export function useStayActions(stayId: string) {
     }
     const { error } = await post({ url: getUrl(action) })
     // Also for a user who has left the stay: a check-out that failed must not pass in silence.
-    if (error && !isBrokenOff(error) && !isSessionEnd(error)) navigate(corePaths.GenericErrorPage)
+    if (error && !isAborted(error) && !isSessionEnd(error)) navigate(corePaths.GenericErrorPage)
     if (!error) navigate(pagePaths.Success, { state: { action: action.type } })
   }
 

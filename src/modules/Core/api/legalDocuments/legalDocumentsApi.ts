@@ -1,4 +1,4 @@
-import { existing } from '@/api/existing'
+import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { decodeBase64 } from '@/helpers/base64'
 import { toIsoDateString } from '@/helpers/dateTime'
@@ -27,7 +27,7 @@ interface Typed {
 const toTypedList = <Entry extends Typed>(list: Entry[] | null | undefined) =>
   (list ?? []).map(entry => ({ ...entry, type: (entry.type as Entry['type'] | null | undefined) ?? {} }))
 
-const toHtml = (answer: LegalDocumentBody | null) => decodeBase64(existing(answer?.data))
+const toHtml = (answer: LegalDocumentBody | null) => decodeBase64(requirePresent(answer?.data))
 
 export const legalDocumentsApi = api.injectEndpoints({
   overrideExisting: true,

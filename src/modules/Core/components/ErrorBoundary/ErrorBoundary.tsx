@@ -1,5 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { addResponseStep } from '@/api/apiClient'
+import { addResponseListener } from '@/api/apiClient'
 import type { ApiResponse } from '@/api/types'
 import { type appInsights, SeverityLevel } from '@/appInsights'
 import { noPageWidgets, PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
@@ -32,7 +32,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   override componentDidMount() {
     this.endings.push(
-      addResponseStep(this.checkResponse),
+      addResponseListener(this.checkResponse),
       this.props.history.listen(this.resetServerErrorState),
     )
   }

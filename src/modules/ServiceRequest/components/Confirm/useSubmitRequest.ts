@@ -1,4 +1,4 @@
-import { isBrokenOff } from '@/api/isBrokenOff'
+import { isAborted } from '@/api/isAborted'
 import { APP_HOST } from '@/config/settings'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { toSentAttachments } from '@/helpers/images/toSentAttachments'
@@ -50,7 +50,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
       category: request.category,
       consumerAppUrlTemplate: APP_HOST + pagePaths.Details,
     })
-    if (!isBrokenOff(answer.error)) keepInAccount(isPreferredLocation)
+    if (!isAborted(answer.error)) keepInAccount(isPreferredLocation)
     return answer
   }
 
