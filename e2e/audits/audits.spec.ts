@@ -40,6 +40,10 @@ test('an answer whose word of thanks gets lost has arrived all the same', async 
 test('an incomplete audit says what is missing, and sends nothing', async ({ page, gateway }) => {
   const audits = new AuditPages(page)
   await audits.open('Fire safety walk')
+  await audits.submit.click()
+  await expect(page.getByRole('group', { name: 'emergency exits' })).toHaveAccessibleDescription(
+    /is required/,
+  )
   await audits.choice('emergency exits', 'Yes').check()
   await audits.choice('extinguisher', 'No').check()
   await audits.submit.click()

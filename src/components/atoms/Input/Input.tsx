@@ -4,6 +4,7 @@ import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { EyeIcon } from '@/assets/icons/legacy/EyeIcon'
 import { EyeSlashIcon } from '@/assets/icons/legacy/EyeSlashIcon'
 import { FilledCheckCircleIcon } from '@/assets/icons/legacy/FilledCheckCircleIcon'
+import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { InputType, Position } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
@@ -21,10 +22,10 @@ export interface InputIcon {
 
 export interface InputProps extends Omit<
   InputFieldProps,
-  'aria-label' | 'aria-labelledby' | 'aria-describedby'
+  'aria-label' | 'aria-labelledby' | 'aria-required'
 > {
   inputLabel?: string
-  /** Only marks the label; the form decides. */
+  /** Only says so; the form decides. */
   required?: boolean
   inputType?: InputType
   icons?: InputIcon[]
@@ -42,6 +43,7 @@ export function Input({
   icons = [],
   statusMessage,
   inputMsg,
+  'aria-describedby': describedBy,
   'data-testid': testId,
   ...field
 }: InputProps) {
@@ -88,8 +90,9 @@ export function Input({
           aria-label={placeholder || inputLabel}
           // The name holds the visible label and the placeholder.
           aria-labelledby={inputLabel && placeholder ? `${id}-label ${id}` : undefined}
+          aria-required={required}
           aria-describedby={
-            classNames(statusMessage && `${id}-status`, inputMsg && `${id}-message`) || undefined
+            classNames(statusMessage && `${id}-status`, inputMsg && `${id}-message`, describedBy) || undefined
           }
           clearText={`${label('clear')} ${inputLabel ?? ''} ${label('input field')}`}
           data-testid={partId(testId, 'input-field')}
@@ -123,19 +126,17 @@ export function Input({
           />
         )}
       </div>
-      {statusMessage && (
-        <p
-          id={`${id}-status`}
-          className={classNames(
-            styles.message,
-            isValid && styles.validMessage,
-            hasError && styles.errorMessage,
-          )}
-          data-testid={partId(testId, 'input-status-message')}
-        >
-          {statusMessage}
-        </p>
-      )}
+      <FieldMessage
+        id={`${id}-status`}
+        className={classNames(
+          styles.message,
+          isValid && styles.validMessage,
+          hasError && styles.errorMessage,
+        )}
+        data-testid={partId(testId, 'input-status-message')}
+      >
+        {statusMessage}
+      </FieldMessage>
       {inputMsg && (
         <p id={`${id}-message`} className={styles.message} data-testid={partId(testId, 'input-message')}>
           {inputMsg}

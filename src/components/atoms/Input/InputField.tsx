@@ -26,6 +26,7 @@ export interface InputFieldProps extends Pick<
   | 'aria-label'
   | 'aria-labelledby'
   | 'aria-describedby'
+  | 'aria-required'
 > {
   autocomplete?: NativeAttributes['autoComplete']
   autocorrect?: NativeAttributes['autoCorrect']

@@ -1,3 +1,4 @@
+import { useId } from 'react'
 import { useController, type FieldPath, type FieldValues, type Validate } from 'react-hook-form'
 import { InputType } from '@/config/constants'
 import { partId } from '@/helpers/partId'
@@ -23,6 +24,7 @@ export function PasswordInput<Values extends FieldValues, Name extends FieldPath
   ...input
 }: PasswordInputProps<Values, Name>) {
   const { control, name, defaultValue } = input
+  const rulesId = useId()
   const strengthMessage = extendedValidation ? '' : label('Ref: Input password error strength')
   const requiredMessage = extendedValidation ? '' : label('Password is required')
 
@@ -46,10 +48,12 @@ export function PasswordInput<Values extends FieldValues, Name extends FieldPath
         inputType={InputType.PASSWORD}
         {...input}
         rules={rules}
+        aria-describedby={extendedValidation ? rulesId : undefined}
         data-testid={partId(testId, 'password')}
       />
       {extendedValidation && (
         <PasswordValidation
+          id={rulesId}
           value={field.value}
           isEvaluated={fieldState.isDirty}
           label={label}

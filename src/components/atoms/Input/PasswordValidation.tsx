@@ -8,6 +8,7 @@ import { getFailingRules, passwordRules } from './passwordRules'
 import styles from './PasswordValidation.module.css'
 
 interface PasswordValidationProps {
+  id: string
   value: string | undefined
   /** Whether to judge the value yet. */
   isEvaluated: boolean
@@ -17,6 +18,7 @@ interface PasswordValidationProps {
 
 /** The checklist of what a password must hold. */
 export function PasswordValidation({
+  id,
   value,
   isEvaluated,
   label,
@@ -25,7 +27,7 @@ export function PasswordValidation({
   const failing = isEvaluated ? getFailingRules(value) : []
 
   return (
-    <div className="bodySDefault" data-testid={partId(testId, 'wrapper')}>
+    <div id={id} className="bodySDefault" data-testid={partId(testId, 'wrapper')}>
       <p className={classNames(failing.length > 0 && styles.failing)}>{label('Password must contain')}</p>
       <ul className={styles.rules} data-testid={partId(testId, 'rules-list')}>
         {passwordRules.map(({ name }) => (

@@ -1,6 +1,7 @@
 import { useId, type ReactNode, type Ref } from 'react'
 import { ComboBox } from 'react-aria-components/ComboBox'
 import { Label } from 'react-aria-components/Label'
+import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { OptionList } from './OptionList'
@@ -17,7 +18,7 @@ export interface SelectControlProps<Option extends SelectOption> {
   label?: string
   options: Option[]
   onChange?: (option: Option) => unknown
-  /** Only marks the label; the form decides. */
+  /** Only says so; the form decides. */
   required?: boolean
   placeholder?: string
   /** What the open list shows when nothing matches. */
@@ -127,19 +128,18 @@ export function SelectControl<Option extends SelectOption>({
         openMenuOnFocus={openMenuOnFocus}
         hasError={hasError}
         onType={search.type}
+        aria-required={required}
         aria-describedby={message ? messageId : undefined}
         data-cy={dataCy}
         data-testid={partId(testId, 'input-wrapper')}
       />
-      {message && (
-        <p
-          id={messageId}
-          className={hasError ? styles.errorMessage : styles.message}
-          data-testid={partId(testId, 'message')}
-        >
-          {message}
-        </p>
-      )}
+      <FieldMessage
+        id={messageId}
+        className={hasError ? styles.errorMessage : styles.message}
+        data-testid={partId(testId, 'message')}
+      >
+        {message}
+      </FieldMessage>
       <OptionList
         options={search.foundOptions}
         onLoadMore={search.showMore}

@@ -17,6 +17,7 @@ interface SelectFieldProps {
   openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
+  'aria-required': boolean | undefined
   'aria-describedby': string | undefined
   'data-cy'?: string
   'data-testid'?: string

@@ -1,6 +1,7 @@
 import { useEffect, useId, useState, type ChangeEvent, type ComponentProps, type ReactNode } from 'react'
 import { TextArea as AriaTextArea } from 'react-aria-components/TextArea'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
+import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
 import { classNames } from '@/helpers/classNames'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { partId } from '@/helpers/partId'
@@ -12,7 +13,7 @@ export interface TextareaProps extends Omit<
 > {
   label?: string
   value?: string
-  /** Only marks the label; the form decides. */
+  /** Only says so; the form decides. */
   required?: boolean
   isValid?: boolean
   hasError?: boolean
@@ -85,21 +86,20 @@ export function Textarea({
           onChange={change}
           aria-labelledby={label && `${id}-label`}
           aria-label={label ? undefined : placeholder}
+          aria-required={required}
           aria-invalid={isInvalid || undefined}
           aria-describedby={comment ? `${id}-label-message` : undefined}
           data-testid={testId}
         />
         {hasError && <ErrorfillIcon aria-hidden className={classNames('icon_danger_filled', styles.icon)} />}
       </div>
-      {comment && (
-        <p
-          id={`${id}-label-message`}
-          className={classNames('bodySDefault', styles.message)}
-          data-testid={partId(testId, 'message')}
-        >
-          {comment}
-        </p>
-      )}
+      <FieldMessage
+        id={`${id}-label-message`}
+        className={classNames('bodySDefault', styles.message)}
+        data-testid={partId(testId, 'message')}
+      >
+        {comment}
+      </FieldMessage>
     </div>
   )
 }

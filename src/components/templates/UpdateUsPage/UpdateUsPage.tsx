@@ -1,5 +1,5 @@
 import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
@@ -120,14 +120,14 @@ export function UpdateUsPage({
           <FeedbackFormIllustration />
         </Column.Complementary>
         <ActionsBar inMainColumn>
-          <Button
+          <SubmitButton
             disabled={text === ''}
             isClickDisabled={onMissingText !== undefined}
             loading={sending.isLoading || isFileAtWork}
             onClick={text === '' ? onMissingText : submit}
           >
             {texts.submit}
-          </Button>
+          </SubmitButton>
         </ActionsBar>
       </Container>
     </SimplePage>

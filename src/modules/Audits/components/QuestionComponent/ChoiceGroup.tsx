@@ -1,7 +1,9 @@
 import { useController } from 'react-hook-form'
+import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
 import { Radio } from '@/components/atoms/Radio/Radio'
 import styles from './ChoiceGroup.module.css'
+import { classNames } from '@/helpers/classNames'
 import type { AnswerInputProps } from './QuestionComponent.types'
 
 interface ChoiceGroupProps extends AnswerInputProps {
@@ -12,7 +14,7 @@ interface ChoiceGroupProps extends AnswerInputProps {
 /** The choices of a question, one below the other; the whole line takes the press. */
 export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceGroupProps) {
   const { id, text, choices, isRequired = false } = question
-  const { field } = useController({ control, name: id, rules: { required: isRequired } })
+  const { field, fieldState } = useController({ control, name: id, rules: { required: isRequired } })
   const chosen = isMultiple ? ((field.value ?? []) as string[]) : [field.value]
 
   const choose = (choice: string) => {
@@ -23,11 +25,12 @@ export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceG
 
   const Control = isMultiple ? Checkbox : Radio
   return (
-    <fieldset className={styles.group}>
-      <legend className="bodySBold">
+    <div>
+      <p className={classNames('bodySBold', styles.text)}>
         {text}
         {isRequired && ' *'}
-      </legend>
+        {fieldState.invalid && <ErrorfillIcon aria-hidden className="icon_danger_filled" />}
+      </p>
       {choices.map((choice, index) => (
         <label key={choice} className={styles.option}>
           <span className="bodySBold">{choice}</span>
@@ -35,12 +38,13 @@ export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceG
             name={id}
             value={choice}
             checked={chosen.includes(choice)}
+            required={isRequired && !isMultiple}
             disabled={disabled}
             onChange={() => choose(choice)}
             inputRef={index === 0 ? field.ref : undefined}
           />
         </label>
       ))}
-    </fieldset>
+    </div>
   )
 }

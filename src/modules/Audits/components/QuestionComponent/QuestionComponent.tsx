@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, useId } from 'react'
 import { useFormState } from 'react-hook-form'
 import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTextarea'
 import { Card } from '@/components/molecules/Card/Card'
@@ -40,9 +40,20 @@ function AdditionalComment({ name, isCommentRequired, control, disabled, label }
 export const QuestionComponent = memo(function QuestionComponent(props: QuestionComponentProps) {
   const { question, control, disabled, label } = props
   const { errors } = useFormState({ control, name: question.id, exact: true })
+  const isWrong = errors[question.id] !== undefined
+  const messageId = useId()
   return (
-    <Card className={classNames(styles.question, errors[question.id] && styles.wrong)}>
-      <div className={styles.parts}>
+    <Card className={classNames(styles.question, isWrong && styles.wrong)}>
+      <fieldset
+        aria-label={question.text}
+        aria-describedby={isWrong ? messageId : undefined}
+        className={styles.parts}
+      >
+        {isWrong && (
+          <p id={messageId} className="sr-only">
+            {label('Ref: Input required', { replace: { input_name: question.text } })}
+          </p>
+        )}
         <AnswerInput question={question} control={control} disabled={disabled} />
         {hasComment(question) && (
           <AdditionalComment
@@ -52,7 +63,7 @@ export const QuestionComponent = memo(function QuestionComponent(props: Question
           />
         )}
         <QuestionAttachments name={getFilesField(question.id)} {...{ control, disabled, label }} />
-      </div>
+      </fieldset>
     </Card>
   )
 })

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
-import { Button } from '@/components/atoms/Button/Button'
 import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
@@ -42,9 +42,9 @@ export default function AccountDelete() {
       title={label('Ref: Delete my account')}
       isForm
       actions={
-        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+        <SubmitButton disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Ref: Delete my account')}
-        </Button>
+        </SubmitButton>
       }
     >
       <FormCard title={label('Ref: Are you sure to delete your account?')} onSubmit={submit}>

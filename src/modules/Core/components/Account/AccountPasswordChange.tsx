@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
-import { Button } from '@/components/atoms/Button/Button'
 import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
 import { InputType } from '@/config/constants'
@@ -61,9 +61,9 @@ export default function AccountPasswordChange() {
       title={label('Password')}
       isForm
       actions={
-        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+        <SubmitButton disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Change password', { textTransform: 'capitalize' })}
-        </Button>
+        </SubmitButton>
       }
     >
       <FormCard title={label('Change your password here')} onSubmit={submit}>

@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
-import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -34,7 +34,7 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
       title={label('Mobile phone')}
       onDismiss={onDismiss}
       footer={
-        <Button
+        <SubmitButton
           fullWidth
           disabled={!formState.isValid}
           loading={isLoading}
@@ -42,7 +42,7 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
           onClick={submit}
         >
           {label('confirm', { textTransform: 'capitalize' })}
-        </Button>
+        </SubmitButton>
       }
     >
       {isError && (

@@ -1,5 +1,6 @@
 import { Navigate, useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { USE_GUEST_ACCESS } from '@/config/settings'
@@ -30,9 +31,9 @@ export default function AccountInformation() {
       title={label('Ref: Page title')}
       actions={
         <>
-          <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+          <SubmitButton disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
             {label(isLastStep ? 'Sign up' : 'Continue')}
-          </Button>
+          </SubmitButton>
           <Button look={ButtonLook.TERTIARY} onClick={() => navigate(pagePaths.Home)}>
             {label('Already have an account? Login')}
           </Button>

@@ -1,5 +1,6 @@
 import { Navigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Link } from '@/components/atoms/Link/Link'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -37,9 +38,9 @@ export default function GuestRegistrationForm() {
       title={label('Register')}
       actions={
         <>
-          <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+          <SubmitButton disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
             {label(isLastStep ? lastStepLabel : 'Continue')}
-          </Button>
+          </SubmitButton>
           <Button look={isSignUp ? ButtonLook.TERTIARY : ButtonLook.SECONDARY} onClick={switchMode}>
             {label(isSignUp ? 'Already have an account? Login' : 'Register')}
           </Button>

@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { APP_NAME } from '@/config/settings'
@@ -32,9 +32,9 @@ export default function PasswordForgotten() {
     <AccessTemplate
       title={label('Ref: Page title')}
       actions={
-        <Button disabled={!formState.isValid} loading={isLoading} onClick={submit}>
+        <SubmitButton disabled={!formState.isValid} loading={isLoading} onClick={submit}>
           {label('Continue')}
-        </Button>
+        </SubmitButton>
       }
     >
       {isError && <SendingFailed message={label('Ref: Something happened')} onDismiss={reset} />}

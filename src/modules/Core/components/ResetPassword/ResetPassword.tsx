@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
-import { Button } from '@/components/atoms/Button/Button'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -56,9 +56,9 @@ export default function ResetPassword() {
       title={label('Enter your new password')}
       hasBackLink={false}
       actions={
-        <Button disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
+        <SubmitButton disabled={!formState.isValid} loading={formState.isSubmitting} onClick={submit}>
           {label('Validate')}
-        </Button>
+        </SubmitButton>
       }
     >
       <FormCard onSubmit={submit}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Hint } from '@/components/atoms/Hint/Hint'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
@@ -51,9 +52,9 @@ export function FeedbackPage(props: FeedbackPageProps) {
               </Button>
             )}
             {submit && (
-              <Button look={ButtonLook.PRIMARY} {...submit}>
+              <SubmitButton look={ButtonLook.PRIMARY} {...submit}>
                 {label('submit', { textTransform: 'capitalize' })}
-              </Button>
+              </SubmitButton>
             )}
           </ActionsBar>
         )}

@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router'
 import { ServiceRequestFeedbackIllustration } from '@/assets/illustrations/ServiceRequestFeedbackIllustration'
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
@@ -91,9 +91,14 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
           <ServiceRequestFeedbackIllustration />
         </Column.Complementary>
         <ActionsBar inMainColumn>
-          <Button id="submit-feedback-button" disabled={!hasRating} loading={isSending} onClick={submit}>
+          <SubmitButton
+            id="submit-feedback-button"
+            disabled={!hasRating}
+            loading={isSending}
+            onClick={submit}
+          >
             {label('submit', { textTransform: 'capitalize' })}
-          </Button>
+          </SubmitButton>
         </ActionsBar>
       </Container>
     </SimplePage>

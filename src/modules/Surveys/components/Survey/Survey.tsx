@@ -1,6 +1,6 @@
 import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -58,12 +58,12 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
           <AuditFormIllustration />
         </Column.Complementary>
         <ActionsBar>
-          <Button
+          <SubmitButton
             disabled={!isAnswered || !areValid(survey.questions, entries)}
             onClick={() => sendKept(() => postSurveyData(toSubmission(survey, entries)))}
           >
             {label('submit', { textTransform: 'capitalize' })}
-          </Button>
+          </SubmitButton>
         </ActionsBar>
       </Container>
     </SimplePage>
