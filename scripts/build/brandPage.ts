@@ -10,7 +10,7 @@ const findBrandColour = (brand: string, theme: string) =>
   (JSON.parse(theme) as ThemeSetting[]).find(({ key }) => key === 'mainColor')?.value ??
   (BRANDS[brand as keyof typeof BRANDS] ?? BRANDS.Kestra).ground
 
-/** Fills the build's brand into the page. */
+/** Fills the brand's name and colour into `index.html`. */
 export function brandPage(): Plugin {
   let settings: Partial<Record<string, string>>
   return {

@@ -3,13 +3,15 @@ import type { Plugin } from 'vite'
 const STYLE_SHEET = /\s*<link rel="stylesheet"[^>]*>/g
 const FIRST_FONT = /open-sans-latin-400-normal-.*\.woff2$/
 
-/** The launch screen needs no style sheet and need not wait for one; the client's script still does. */
+/**
+ * At the end of the body style sheets don't block the launch screen, which needs none, but still the client's script.
+ */
 function putStyleSheetsLast(html: string) {
   const styleSheets = html.match(STYLE_SHEET) ?? []
   return html.replaceAll(STYLE_SHEET, '').replace(/\s*<\/body>/, `${styleSheets.join('')}\n  </body>`)
 }
 
-/** Lets the launch screen paint at once, and the first text in its own font. */
+/** Shortens the time to first paint: style sheets no longer block the launch screen, and the text font is preloaded. */
 export const earlyPaint = (): Plugin => ({
   name: 'early-paint',
   transformIndexHtml: {

@@ -7,7 +7,7 @@ type Bundle = Rolldown.OutputBundle
 
 const chunksOf = (bundle: Bundle) => Object.values(bundle).filter(file => file.type === 'chunk')
 
-/** The scripts and styles of a chunk and of all that it can't start without, but for those of the page itself. */
+/** Adds the chunk and all its static imports to the files found, with their style sheets. */
 function collectFiles(bundle: Bundle, fileName: string, found: Set<string>) {
   const chunk = bundle[fileName]
   if (chunk?.type !== 'chunk' || found.has(fileName)) return
@@ -16,6 +16,7 @@ function collectFiles(bundle: Bundle, fileName: string, found: Set<string>) {
   for (const imported of chunk.imports) collectFiles(bundle, imported, found)
 }
 
+/** The files to preload for each first screen: those that `index.html` doesn't load anyway. */
 function listFirstFiles(bundle: Bundle) {
   const entry = new Set<string>()
   for (const { isEntry, fileName } of chunksOf(bundle)) if (isEntry) collectFiles(bundle, fileName, entry)
@@ -52,7 +53,10 @@ async function buildScript({ root, mode, envPrefix, resolve: { alias }, define }
   return chunk.code
 }
 
-/** Puts a small script of its own into the page: it fetches what the first page needs beside the client's large one. */
+/**
+ * Builds `src/startup/early/` as a small script of its own, which preloads files and prefetches answers while the
+ * client loads.
+ */
 export function earlyScript(): Plugin {
   let config: ResolvedConfig
   let script: string

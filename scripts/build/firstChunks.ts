@@ -10,13 +10,13 @@ const START = source('main.tsx')
 const FIRST_SCREENS = ['HomePage', 'LoginPage'].map(name =>
   source(`modules/Core/components/${name}/${name}.tsx`),
 )
-/** What most pages after the first one need. */
+/** Most pages after the first one are lists. */
 const LIST_PAGE = source('components/templates/ListPage/ListPage.tsx')
 const WIDGETS = readdirSync(source('modules'))
   .map(name => source(`modules/${name}/widgets.ts`))
   .filter(existsSync)
 
-/** The file and all that it can't start without. */
+/** The file and all its static imports. */
 function collect(id: string, context: Context, found = new Set<string>()) {
   if (found.has(id)) return found
   found.add(id)
@@ -25,19 +25,20 @@ function collect(id: string, context: Context, found = new Set<string>()) {
 }
 
 /**
- * The pages that a visit begins with, and the lists that most others are, arrive in a few files instead of dozens:
- * what the same of these pages and of the home page's widgets need lies in one file.
+ * Groups the chunks of the first screens: by itself the bundler makes one for every combination of importers, and the
+ * home page would load 45 files instead of 8. Here, modules that the same first screens and widgets import share a
+ * file.
  */
 export function firstChunks() {
-  let sets: Set<string>[] | undefined
+  let importSets: Set<string>[] | undefined
   const name: Rolldown.CodeSplittingNameFunction = (id, context) => {
-    sets ??= [START, LIST_PAGE, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
-    const [start, list, ...users] = sets.map(files => files.has(id))
+    importSets ??= [START, LIST_PAGE, ...FIRST_SCREENS, ...WIDGETS].map(file => collect(file, context))
+    const [start, list, ...importers] = importSets.map(files => files.has(id))
     if (start) return 'client'
-    const key = users.map(Number).join('')
-    const isFirst = users.slice(0, FIRST_SCREENS.length).some(Boolean)
+    const key = importers.map(Number).join('')
+    const isFirst = importers.slice(0, FIRST_SCREENS.length).some(Boolean)
     if (isFirst) return `first-${key}`
-    if (users.filter(Boolean).length > 1) return 'widgets'
+    if (importers.filter(Boolean).length > 1) return 'widgets'
     return list ? `lists-${key}` : null
   }
   return { name, debugName: 'first pages', includeDependenciesRecursively: false }

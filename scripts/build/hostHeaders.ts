@@ -8,15 +8,15 @@ type Policy = Record<string, string>
 
 const HOST_CONFIGURATION = 'staticwebapp.config.json'
 
-/** News show pictures from everywhere, and their texts bring styles of their own. */
+/** Images may come from any host, and styles may be inline, because news contain both. */
 const OWN_POLICY: Policy = {
   'default-src': "'self'",
-  // The reader of codes is WebAssembly.
+  // The QR code scanner is WebAssembly.
   'script-src': "'self' 'wasm-unsafe-eval'",
   'style-src': "'self' 'unsafe-inline'",
   'img-src': '* data: blob:',
   'font-src': "'self'",
-  // The collaboration host publishes there which addresses are its own.
+  // The Teams library loads its list of valid origins from there.
   'connect-src': "'self' https://res.cdn.office.net",
   'frame-src': "'self' https:",
   'worker-src': "'self'",
@@ -27,11 +27,11 @@ const OWN_POLICY: Policy = {
     "'self' https://teams.microsoft.com https://*.teams.microsoft.com https://*.cloud.microsoft",
 }
 
-/** What the outside services ask for in their own documentation, by the setting that turns each on. */
+/** What each outside service needs according to its documentation, by the build setting that turns it on. */
 const OUTSIDE_SERVICES: Partial<Record<BuildSetting, (value: string) => Policy>> = {
   API_HOST: host => ({ 'connect-src': host }),
   TOLV_API_HOST: host => ({ 'connect-src': host }),
-  // Other hosts beside the maps' own, and googleusercontent.com, serve scripts that anybody has put there.
+  // No wider: googleusercontent.com and other hosts of the maps' maker also serve scripts that anybody can upload.
   GOOGLE_MAPS_API_KEY: () => ({
     'script-src':
       "'unsafe-eval' blob: https://maps.googleapis.com https://*.gstatic.com https://*.google.com https://*.ggpht.com",
@@ -62,7 +62,7 @@ function createPolicy(settings: Settings) {
     .join('; ')
 }
 
-/** Completes the host's configuration with the policy that fits the build, and has a preview send the same headers. */
+/** Writes the build's content security policy into the host's configuration; `vite preview` sends the same headers. */
 export function hostHeaders(): Plugin {
   const getFile = ({ root, build }: ResolvedConfig) => resolve(root, build.outDir, HOST_CONFIGURATION)
   let config: ResolvedConfig

@@ -1,11 +1,11 @@
 import type { Plugin } from 'vite'
 
-const NAMES = /^\w+\.displayName = "[^"]*";$/gm
-const PARTS = /^(var \w+ = )(?=React\d*\.(?:forwardRef|createContext|memo)\()/gm
+const DISPLAY_NAMES = /^\w+\.displayName = "[^"]*";$/gm
+const COMPONENT_CALLS = /^(var \w+ = )(?=React\d*\.(?:forwardRef|createContext|memo)\()/gm
 
 /**
- * The router's parts for forms, prefetching and scrolling look used to the bundler, as the library calls React for
- * each and names it. Without the names, and with those calls marked as harmless, the parts that we don't use go.
+ * Lets the bundler tree-shake the router. Its components for forms, prefetching and scrolling are created by calls and
+ * then get a `displayName`, which both count as side effects: the calls are marked as pure, and the names removed.
  */
 export const leanRouter = (): Plugin => ({
   name: 'lean-router',
@@ -13,7 +13,7 @@ export const leanRouter = (): Plugin => ({
   transform: {
     filter: { id: /react-router\/dist\/.*chunk-.*\.mjs$/, code: /\.displayName = / },
     handler: code => ({
-      code: code.replaceAll(NAMES, '').replaceAll(PARTS, '$1/* @__PURE__ */ '),
+      code: code.replaceAll(DISPLAY_NAMES, '').replaceAll(COMPONENT_CALLS, '$1/* @__PURE__ */ '),
       map: null,
     }),
   },

@@ -1,7 +1,7 @@
 import type { Plugin } from 'vite'
 import { WINDOW_WIDTHS } from '../../src/config/windowWidths.ts'
 
-/** Puts the numbers in place of the names that media queries have for window widths. */
+/** Replaces the names of window widths in media queries, where CSS allows no variables: `--desk` becomes its pixels. */
 export const namedWidths = (): Plugin => ({
   name: 'named-widths',
   enforce: 'pre',

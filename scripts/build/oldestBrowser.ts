@@ -2,39 +2,42 @@ import compatibility from '@mdn/browser-compat-data' with { type: 'json' }
 import type { CompatStatement, Identifier } from '@mdn/browser-compat-data'
 import type { Plugin } from 'vite'
 
-/** The oldest of the phones that Vite builds for. */
+/** The oldest browser that Vite's default build target supports. */
 const BROWSER = 'safari_ios'
 const VERSION = 16.4
 
-/** What the client itself brings along. */
-const STAND_INS = ['URL.canParse']
+/** Polyfilled in `src/startup/standIns.ts`. */
+const POLYFILLS = ['URL.canParse']
 
-function isLacking({ support }: CompatStatement) {
+function isUnsupported({ support }: CompatStatement) {
   const entries = [support[BROWSER] ?? []].flat()
   return !entries.some(
     ({ version_added: version }) => version && parseFloat(version.replace('≤', '')) <= VERSION,
   )
 }
 
-/** The functions that are called by their full names, as nobody does who has asked for them before. */
-function listLacking() {
+/** Functions that the browser lacks, as "Name.member". */
+function listUnsupported() {
   const interfaces = { ...compatibility.api, ...compatibility.javascript.builtins }
   return Object.entries(interfaces).flatMap(([name, members]) =>
     Object.entries(members as Record<string, Identifier>)
-      .filter(([, { __compat }]) => __compat && isLacking(__compat))
+      .filter(([, { __compat }]) => __compat && isUnsupported(__compat))
       .map(([member]) => `${name}.${member.replace(/_static$/, '')}`),
   )
 }
 
-/** Fails the build when a script calls what the oldest browser doesn't have. */
+/**
+ * Fails the build when a script calls a function that the oldest browser lacks. It finds calls by the full name, such
+ * as `URL.canParse(…)`; code that checks for a function first mostly calls it in another way.
+ */
 export const oldestBrowser = (): Plugin => ({
   name: 'oldest-browser',
   apply: 'build',
   generateBundle(_options, bundle) {
-    const lacking = new Set(listLacking().filter(name => !STAND_INS.includes(name)))
+    const unsupported = new Set(listUnsupported().filter(name => !POLYFILLS.includes(name)))
     for (const file of Object.values(bundle)) {
       if (file.type !== 'chunk') continue
-      const name = file.code.match(/\b[A-Z]\w+\.\w+(?=\()/g)?.find(call => lacking.has(call))
+      const name = file.code.match(/\b[A-Z]\w+\.\w+(?=\()/g)?.find(call => unsupported.has(call))
       if (name) this.error(`${file.fileName} calls ${name}, which Safari ${VERSION} lacks`)
     }
   },

@@ -4,8 +4,8 @@ const SLOW = /Intl\.DateTimeFormat\.supportedLocalesOf\(\[\s*locale\s*\]\)/
 const QUICK = 'Intl.getCanonicalLocales(locale)'
 
 /**
- * The controls' library checks the browser's language as it loads. Its way sets up every date format of the engine,
- * which keeps a phone's first screen waiting for 100 ms; this one refuses the same languages.
+ * Replaces a slow call in react-aria, which checks the browser's language while it loads: it initialises every date
+ * format of the engine and delays a phone's first screen by 100 ms. The quick call rejects the same languages.
  */
 export const quickLocaleCheck = (): Plugin => ({
   name: 'quick-locale-check',

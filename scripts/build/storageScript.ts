@@ -4,7 +4,7 @@ import type { Plugin } from 'vite'
 const FILE = 'workers/scripts/idb-keyval.js'
 const source = readFileSync(new URL('../../node_modules/idb-keyval/dist/umd.js', import.meta.url), 'utf8')
 
-/** Puts the storage library beside the worker that keeps the state, because a worker of `public` is not bundled. */
+/** Serves idb-keyval as a file for the worker that persists the state: files of `public/` are not bundled. */
 export const storageScript = (): Plugin => ({
   name: 'storage-script',
   configureServer({ middlewares }) {

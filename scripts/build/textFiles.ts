@@ -13,7 +13,7 @@ const namespaces = [
 
 const languages = readdirSync(SHARED).flatMap(file => /^(.+)\.json$/.exec(file)?.[1] ?? [])
 
-/** The client asks for every module's texts in every language: a missing file would count as a removed one. */
+/** Every language gets a file for every module, if need be with English texts: the client takes a 404 for an update. */
 const listCatalogues = () =>
   namespaces.flatMap(({ name, folder }) =>
     languages.map(language => {
@@ -25,8 +25,8 @@ const listCatalogues = () =>
   )
 
 /**
- * Gives each catalogue an address that follows from its language and module. A list of hundreds of addresses would be
- * part of the first screen.
+ * Emits each text catalogue at a URL made of a common hash, its language and its module. With a hash of its own for
+ * each file, the first screen would have to load a list of hundreds of URLs.
  */
 export function textFiles(): Plugin {
   const catalogues = listCatalogues()

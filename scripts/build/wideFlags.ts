@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite'
 
-/** Leaves out the square half of the flags, which no screen shows. */
+/** Removes the square variants of the flag icons, which no screen uses, from the build. */
 export const wideFlags = (): Plugin => ({
   name: 'wide-flags',
   enforce: 'pre',

@@ -1,9 +1,9 @@
-/** Reads base64 with blanks in it, as data addresses may have them. */
+/** Decodes base64, also with white space in it, as data URLs may have. */
 export function base64ToBytes(base64: string) {
   return Uint8Array.from(atob(base64.replace(/\s/g, '')), character => character.charCodeAt(0))
 }
 
-/** What a data address holds, which of an empty file is "data:" alone; any other text is base64 already. */
+/** The base64 part of a data URL, empty for the "data:" of an empty file; any other text is returned as it is. */
 export const getPayload = (source: string) => source.replace(/^data:[^,]*,?/, '').trim()
 
 export const decodeBase64 = (base64: string) => new TextDecoder().decode(base64ToBytes(base64))

@@ -25,7 +25,7 @@ function isLanguageTag(code: string) {
 export const toLocale = (languageCode: string | undefined) =>
   languageCode && (LOCALES[languageCode] ?? (isLanguageTag(languageCode) ? languageCode : 'en-US'))
 
-/** A text without a time means that day here, not midnight in Greenwich. */
+/** A text without a time is that day in local time; `new Date` alone would read it as midnight UTC. */
 export function toDate(value: Date | string) {
   if (value instanceof Date) return value
   return /^\d{4}-\d{2}-\d{2}$/.test(value) ? toLocalDate(value) : new Date(value)
@@ -33,7 +33,7 @@ export function toDate(value: Date | string) {
 
 const formatters = new Map<string, Intl.DateTimeFormat>()
 
-/** A formatter takes milliseconds to set up on a phone, and lists write many dates in the same form. */
+/** Cached, as a formatter takes milliseconds to create on a phone and lists show many dates. */
 function getFormatter(languageCode: string | undefined, options: Intl.DateTimeFormatOptions) {
   const key = JSON.stringify([languageCode, options])
   const formatter = formatters.get(key) ?? new Intl.DateTimeFormat(toLocale(languageCode), options)
@@ -91,7 +91,7 @@ export function formatAs(value: Date | string, pattern: string) {
 
 export const toIsoDateString = (date: Date) => formatAs(date, DATE_FORMAT)
 
-/** The local time and how far it is from Greenwich: "2024-03-05T14:06:00+01:00". */
+/** The local time with its UTC offset: "2024-03-05T14:06:00+01:00". */
 export function toIsoTimeWithOffset(date: Date) {
   const offset = -date.getTimezoneOffset()
   const distance = Math.abs(offset)

@@ -1,7 +1,7 @@
-/** A record as it may arrive. */
+/** A record as the server sends it: any member may be null or missing. */
 export type Received<Item> = { [Field in keyof Item]?: Item[Field] | null }
 
-/** One that is worth reading only if it has its id. */
+/** The same for records that are of no use without their id. */
 export type ReceivedItem<Item extends { id: string }> = Received<Item> & { id: string }
 
 /** The record with a default in place of every member that is null or absent. */
@@ -10,7 +10,7 @@ export function fillMissing<Item extends object>(received: Received<Item>, defau
   return { ...defaults, ...Object.fromEntries(present) }
 }
 
-/** The same for each record of a list; what is no record is left out. */
+/** The same for each record of a list, without its null entries. */
 export const fillAll = <Item extends object>(
   received: (Received<Item> | null)[] | null | undefined,
   defaults: Item,

@@ -17,7 +17,7 @@ function createFormat(isoCode: string, languageCode: string | undefined): Format
   }
 }
 
-/** Lists write many prices in the same form. */
+/** Cached, as a formatter is slow to create and lists show many prices. */
 function getFormat(isoCode: string, languageCode: string | undefined) {
   const key = `${languageCode} ${isoCode}`
   const format = formats.has(key) ? formats.get(key) : createFormat(isoCode, languageCode)

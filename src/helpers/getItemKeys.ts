@@ -1,6 +1,6 @@
 /**
- * What tells drawn items apart: their own `key`, or else their id. React loses track of two with one key, and servers
- * send an id twice.
+ * React keys for a list: each item's own `key`, or else its id. They are unique also where the server sends an id
+ * twice.
  */
 export function getItemKeys(items: { id: string; key?: string }[]) {
   const counts = new Map<string, number>()

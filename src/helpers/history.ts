@@ -20,10 +20,10 @@ interface Entry {
 
 const newKey = () => Math.random().toString(36).slice(2, 10)
 
-const withMark = (mark: string, part = '') => (part === '' || part.startsWith(mark) ? part : mark + part)
+const withPrefix = (mark: string, part = '') => (part === '' || part.startsWith(mark) ? part : mark + part)
 
 const createHref = (to: To) =>
-  typeof to === 'string' ? to : `${to.pathname ?? ''}${withMark('?', to.search)}${withMark('#', to.hash)}`
+  typeof to === 'string' ? to : `${to.pathname ?? ''}${withPrefix('?', to.search)}${withPrefix('#', to.hash)}`
 
 function resolve(to: To, state: unknown): AppLocation {
   const { pathname, search, hash } = new URL(createHref(to), window.location.href)
@@ -38,17 +38,17 @@ function resolve(to: To, state: unknown): AppLocation {
   }
 }
 
-/** One browser history for the router and for code outside the screens; a move takes effect at once. */
+/** The history that the router and code outside the components share; `location` changes synchronously. */
 function createHistory() {
   const listeners = new Set<Listener>()
   const blockers = new Set<Blocker>()
-  const unheard: [AppLocation, HistoryAction][] = []
+  const pendingMoves: [AppLocation, HistoryAction][] = []
   let entry = readEntry(0)
   let location = readLocation()
   let action: HistoryAction = 'POP'
   let isUndoingPop = false
 
-  /** An entry that the browser made itself, for the first page or a link to "#part", gets its place written down. */
+  /** Entries that the browser created itself, for the first page or a link to "#part", have no index yet. */
   function readEntry(index: number): Entry {
     const kept = window.history.state as Entry | null
     if (typeof kept?.index === 'number') return kept
@@ -62,21 +62,21 @@ function createHistory() {
     return { pathname, search, hash, state: entry.state, key: entry.key }
   }
 
-  /** The last to come lies above the others, as a window above its page. */
+  /** The newest blocker is asked first: a dialog's before that of the page below it. */
   const isBlocked = (next: AppLocation, by: HistoryAction) =>
     [...blockers].toReversed().some(blocks => blocks(next, by))
 
-  /** Listeners may move on at once; all of them still hear of every move, in its order. */
+  /** A listener may navigate again; the others still get every move, in order. */
   function settle(next: AppLocation, by: HistoryAction) {
     location = next
     action = by
-    const isTelling = unheard.push([next, by]) > 1
-    if (isTelling) return
+    const isNotifying = pendingMoves.push([next, by]) > 1
+    if (isNotifying) return
     try {
-      // The list grows while a listener moves on.
-      for (const move of unheard) for (const listener of listeners) listener(...move)
+      // The list grows when a listener navigates.
+      for (const move of pendingMoves) for (const listener of listeners) listener(...move)
     } finally {
-      unheard.length = 0
+      pendingMoves.length = 0
     }
   }
 
@@ -116,7 +116,7 @@ function createHistory() {
     get action() {
       return action
     },
-    /** Whether the client has shown nothing before this page, so that there is no way back. */
+    /** Whether this is the client's first page in this tab, so that there is nothing to go back to. */
     get isAtStart() {
       return entry.index === 0
     },
@@ -129,7 +129,7 @@ function createHistory() {
       listeners.add(listener)
       return () => void listeners.delete(listener)
     },
-    /** Refuses every move for which the blocker answers true, until the returned release is called. */
+    /** Cancels every navigation for which the blocker returns true. Returns a function that removes it. */
     block(blocker: Blocker) {
       blockers.add(blocker)
       return () => void blockers.delete(blocker)

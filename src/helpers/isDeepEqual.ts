@@ -6,7 +6,7 @@ function isPlainRecord(value: unknown): value is PlainRecord {
   return prototype === Object.prototype || prototype === null
 }
 
-/** A rendered element remembers its owner, which changes with every rendering and says nothing of its look. */
+/** A React element also refers to its owner, which changes with every render and makes no difference to its look. */
 const comparedKeys = (record: PlainRecord) =>
   '$$typeof' in record ? ['type', 'key', 'props'] : Object.keys(record)
 

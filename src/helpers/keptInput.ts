@@ -3,25 +3,25 @@ import { history } from './history'
 import { sleep } from './misc/wait'
 
 interface KeptInput {
-  /** Whose it is; for anybody else the pages start empty. */
+  /** The user and site that it belongs to; for any other the form starts empty. */
   owner: string
   entries: object
-  /** Its sending has begun: the user may leave the pages and still finds it there. */
+  /** It has been submitted: it stays, also when the user leaves the form, in case the call fails. */
   isHeld: boolean
-  /** The client has led its user away, mostly to the login: it waits until they are back. */
+  /** The client itself has left the form, mostly for the login: the input stays until the user is back. */
   isInterrupted?: boolean
 }
 
 /**
- * What users enter, by what the paths of its pages begin with. It lives outside the screens, which are built anew
- * whenever the user's data is loaded again.
+ * The input of every open form, by the path that its pages share. It is kept outside the components, because they
+ * remount whenever the user's data is loaded again.
  */
 const inputs = new Map<string, KeptInput>()
 const listeners = new Map<string, Set<() => void>>()
 
 export const isOnPages = (path: string) => `${history.location.pathname}/`.startsWith(`${path}/`)
 
-/** What is still drawn stays, or its pages would show an empty form until the next page is there. */
+/** Input with listeners stays: its form is still on screen, and would be empty until the next page shows. */
 function dropLeftInputs() {
   for (const [path, { isHeld, isInterrupted }] of inputs) {
     if (!isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path)) inputs.delete(path)
@@ -31,7 +31,7 @@ history.listen(dropLeftInputs)
 
 export const getInput = (path: string) => inputs.get(path)
 
-/** Whether a form holds what its user entered, also while none of its pages is on screen. */
+/** Whether any form has input, also one that is not on screen. */
 export const hasKeptInput = () => [...inputs.values()].some(({ entries }) => Object.keys(entries).length > 0)
 
 function setInput(path: string, input: KeptInput) {
@@ -40,7 +40,7 @@ function setInput(path: string, input: KeptInput) {
   for (const listener of listeners.get(path) ?? []) listener()
 }
 
-/** Goes on with the owner's input, or starts anew. */
+/** Restores the owner's input when a form opens, or starts with none. */
 export function openInput(path: string, owner: string) {
   const input = getInput(path)
   if (input?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
@@ -50,7 +50,7 @@ export function openInput(path: string, owner: string) {
   }
 }
 
-/** A change that comes late, when the pages have been left or belong to another owner, is dropped. */
+/** Ignores late changes, after the user has left the form or the owner has changed. */
 export function changeInput(path: string, owner: string, change: Partial<Omit<KeptInput, 'owner'>>) {
   const input = getInput(path)
   if (input?.owner === owner) setInput(path, { ...input, ...change })
@@ -66,34 +66,34 @@ export function watchInput(path: string, listener: () => void) {
   }
 }
 
-/** To be called before the client itself leads users away from their forms, also where that ends the page. */
+/** Call this before the client itself navigates away from a form, or reloads: the input is restored afterwards. */
 export async function interruptInputs() {
   if (!hasKeptInput()) return
   for (const input of inputs.values()) input.isInterrupted = true
   await keepTabRecord([...inputs])
 }
 
-/** Goes on with what the tab held before its page ended. */
+/** Restores the input that `interruptInputs` stored before the page was reloaded. */
 export async function resumeInputs() {
   const kept = await readTabRecord<[string, KeptInput][]>()
   for (const [path, input] of kept ?? []) inputs.set(path, input)
 }
 
-const LONGEST_KEEPING = 1000
+const STORAGE_TIMEOUT = 1000
 
-/** Starts the page anew; its forms go on where they were. */
+/** Reloads the page without losing the input of its forms. */
 export async function reloadWithInputs() {
-  await Promise.race([interruptInputs(), sleep(LONGEST_KEEPING)])
+  await Promise.race([interruptInputs(), sleep(STORAGE_TIMEOUT)])
   window.location.reload()
 }
 
-const FORGOTTEN = 'inputForgottenAt'
+const LOGOUT_SIGNAL = 'inputForgottenAt'
 
-/** Who signs out leaves nothing to the next user, in no tab. */
+/** Clears the input at a logout, in all tabs. */
 export function forgetInputs() {
   inputs.clear()
-  localStorage.setItem(FORGOTTEN, String(Date.now()))
+  localStorage.setItem(LOGOUT_SIGNAL, String(Date.now()))
 }
 window.addEventListener('storage', ({ key }) => {
-  if (key === FORGOTTEN) inputs.clear()
+  if (key === LOGOUT_SIGNAL) inputs.clear()
 })

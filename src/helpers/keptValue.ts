@@ -1,6 +1,6 @@
 import { logError } from '@/telemetry/logError'
 
-/** What the device keeps under the key; null for nothing, and for a text that can't be read. */
+/** Reads a JSON value from `localStorage`; null if there is none, or none that can be parsed. */
 export function readKeptValue(key: string): unknown {
   try {
     return JSON.parse(localStorage.getItem(key) ?? 'null')
@@ -9,7 +9,7 @@ export function readKeptValue(key: string): unknown {
   }
 }
 
-/** Answers whether the device had room for the value; nothing else happens without it. */
+/** Writes a JSON value to `localStorage`; returns false, and throws nothing, when that is full. */
 export function keepValue(key: string, value: unknown) {
   try {
     localStorage.setItem(key, JSON.stringify(value))

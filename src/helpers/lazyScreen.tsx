@@ -5,12 +5,12 @@ import { logError } from '@/telemetry/logError'
 
 type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
-interface StandIns {
+interface Fallbacks {
   Waiting: ComponentType
   Failed: ComponentType<{ onRetry: () => void }>
 }
 
-/** What a panel that opens and closes is told; other parts have none of it. */
+/** The props of a panel that opens and closes; other components have none of them. */
 interface PanelProps {
   isOpen?: boolean
   onOpenChange?: (isOpen: boolean) => void
@@ -20,10 +20,10 @@ interface PanelProps {
 const Nothing = () => null
 
 /**
- * React's own lazy components keep their stand-in for 300 ms, however soon the file is there; these don't. A panel that
- * did not load counts as closed, and every opening asks for it again.
+ * Like `React.lazy`, but the fallback goes as soon as the file is there, not after 300 ms. A panel whose file fails to
+ * load is closed again, and the next opening retries.
  */
-function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: StandIns) {
+function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Failed }: Fallbacks) {
   let LastLoaded: ComponentType<Props> | undefined
   const preload = async () => {
     LastLoaded = (await load()).default
@@ -60,13 +60,13 @@ interface Part {
   preload: () => Promise<unknown>
 }
 
-/** Every screen so far, in the order in which the files that know them came. */
+/** Every screen declared so far, for `preloadScreens`; a module's own screens join when its first file loads. */
 export const lazyScreens: Part[] = []
 
 /**
- * A screen of its own file, loaded when it is first opened; one that did not load is asked for again next time. The
- * parts that it shows at once arrive with it, so that nothing moves away under a finger. A form doesn't open without
- * the pages that tell what came of its sending: what was sent would look failed.
+ * A screen in a chunk of its own, loaded when it is first opened; after a failure the next opening retries. `parts` are
+ * lazy components that it shows at once: they load with it, so that its layout doesn't shift. `outcomes` are a form's
+ * success and failure pages: without them the form doesn't open, as a request that was sent would look failed.
  */
 export function lazyScreen<Props extends object>(
   load: FileLoader<Props>,
@@ -86,8 +86,8 @@ export function lazyScreen<Props extends object>(
   return Screen
 }
 
-/** A part of a screen, which leaves the rest of it alone when its file does not load. */
+/** A lazy component within a screen; the rest of the screen stays when its file fails to load. */
 export const lazyPart = <Props extends object>(
   load: FileLoader<Props>,
-  { Waiting = Nothing, Failed = Nothing }: Partial<StandIns> = {},
+  { Waiting = Nothing, Failed = Nothing }: Partial<Fallbacks> = {},
 ) => lazyFile(load, { Waiting, Failed })

@@ -1,8 +1,8 @@
 import type { ApiError } from '@/api/types'
 
-/** What a screen needs to know of its query: the result of a query's hook, or of a hook that builds on some. */
+/** What `ListPage`, `QueryPage` and `ListWidget` need of a query: the result of its hook, or one derived from it. */
 export interface ScreenQuery<Data = unknown> {
-  /** The answer to the present arguments; undefined until it is there. (`data` may still be that to earlier ones.) */
+  /** The answer for the current arguments, undefined while it loads. (`data` may still be that for earlier ones.) */
   currentData?: Data | undefined
   isError: boolean
   refetch: () => unknown
@@ -10,19 +10,19 @@ export interface ScreenQuery<Data = unknown> {
 
 export const isAwaited = ({ currentData, isError }: ScreenQuery) => currentData === undefined && !isError
 
-/** Whether there is nothing to show; a failure after an answer leaves that answer. */
+/** Whether the query failed with nothing to show; a failed refetch leaves the earlier answer. */
 export const hasFailed = ({ currentData, isError }: ScreenQuery) => currentData === undefined && isError
 
-/** Whether the server knows no such thing, so that asking again is of no use. */
+/** Whether the server answered 404, so that a retry is of no use. */
 export const isNotFound = (query: ScreenQuery & { error?: unknown }) =>
   hasFailed(query) && (query.error as ApiError).status === 404
 
-/** For screens that show no answer while a newer one is on its way. */
+/** For screens that show no earlier answer during a refetch. */
 export const withoutOutdated = <Data>(
   query: ScreenQuery<Data> & { isFetching: boolean },
 ): ScreenQuery<Data> => ({ ...query, currentData: query.isFetching ? undefined : query.currentData })
 
-/** Two queries as one, which has an answer once both have. */
+/** Combines two queries into one, which has an answer once both have. */
 export const joinQueries = <First, Second>(
   first: ScreenQuery<First>,
   second: ScreenQuery<Second>,

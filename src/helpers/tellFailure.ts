@@ -4,7 +4,7 @@ import { DEFAULT_NAMESPACE } from '@/languages/loadCatalogue'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 
-/** For what a press has asked of the device: bridge.share(…).catch(tellFailure('Nothing was shared')). */
+/** Logs a failed action of the device and shows a toast: bridge.share(…).catch(tellFailure('Nothing was shared')). */
 export const tellFailure = (report: string) => (error: unknown) => {
   logError(report, error)
   const label = createLabel(i18n.getTexts(), DEFAULT_NAMESPACE)

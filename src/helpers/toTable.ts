@@ -1,2 +1,2 @@
-/** A table to ask with names from outside: it holds its rows alone, and no "constructor" as other objects do. */
+/** Makes an object safe to look up with keys from outside: without a prototype it has no "constructor". */
 export const toTable = <Rows extends object>(rows: Rows) => Object.setPrototypeOf(rows, null) as Rows

@@ -4,34 +4,34 @@ import { formatPossibleAffectedPersonsList } from '@/helpers/affectedPerson'
 import type { Label } from './useLabel'
 import { useLoginStatus } from './useLoginStatus'
 
-const QUIET_PERIOD = 300
-const SHORTEST_SEARCH = 3
+const DEBOUNCE_TIME = 300
+const MINIMUM_LENGTH = 3
 const PAGE_SIZE = 5
 
-/** The text as it was when typing last paused. */
-function usePausedText(typed: string) {
-  const [paused, setPaused] = useState(typed)
+/** Debounces the typed text. */
+function useDebounced(typed: string) {
+  const [debounced, setDebounced] = useState(typed)
   useEffect(() => {
-    const timer = setTimeout(() => setPaused(typed), QUIET_PERIOD)
+    const timer = setTimeout(() => setDebounced(typed), DEBOUNCE_TIME)
     return () => clearTimeout(timer)
   }, [typed])
-  return paused
+  return debounced
 }
 
-/** What a select needs to find people of the site by name. */
+/** The props of a select that searches the site's people by name. */
 export function useAffectedPersonSearch(label: Label) {
   const { user } = useLoginStatus()
   const [typed, setTyped] = useState('')
-  const search = usePausedText(typed)
+  const search = useDebounced(typed)
   const { currentData: contacts, isFetching } = useGetSiteContactsQuery(
     { search, pageSize: PAGE_SIZE },
-    { skip: search.length < SHORTEST_SEARCH },
+    { skip: search.length < MINIMUM_LENGTH },
   )
 
   function getEmptyMessage() {
     if (isFetching) return label('Loading...')
     if (typed === '') return label('Ref: Start typing')
-    if (typed.length < SHORTEST_SEARCH) return label('Ref: Type at least 3 characters to search')
+    if (typed.length < MINIMUM_LENGTH) return label('Ref: Type at least 3 characters to search')
     return contacts?.length === 0 ? label('Ref: No affected person results') : ''
   }
   return {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
 
-/** Hears of every change in a form's fields; nothing is drawn for it. */
+/** Calls back on every change of a form's values, without a render. */
 export function useFormChanges<Values extends FieldValues>(
   { subscribe }: Pick<UseFormReturn<Values>, 'subscribe'>,
   onChange: (values: Values) => void,

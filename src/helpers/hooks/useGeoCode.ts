@@ -4,7 +4,7 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useAppSelector } from '@/store/hooks'
 import { getGeoCodes } from '../getGeoCodes'
 
-/** The user's geography; its region is also kept for the requests, which name it to the gateway. */
+/** The user's geography; also stores its region, which every request sends in a header. */
 export function useGeoCode() {
   const codes = useAppSelector(state => getGeoCodes(state.Shared.geographies), shallowEqual)
   const { currentRegionCode } = codes

@@ -5,8 +5,8 @@ import { toImageAddress } from '../images/toImageAddress'
 const waitingIds = new Set<string>()
 let nextImages: Promise<ImageSource[]> | undefined
 
-/** The images that a screen asks for in the same moment travel together. */
-async function getImageWithOthers(id: string) {
+/** Batches the ids that a screen requests in the same tick into one call. */
+async function getImageInBatch(id: string) {
   waitingIds.add(id)
   nextImages ??= Promise.resolve().then(() => {
     const ids = [...waitingIds]
@@ -19,16 +19,16 @@ async function getImageWithOthers(id: string) {
   return { id, address: image && (await toImageAddress(image.content)) }
 }
 
-const underway = new Map<string, ReturnType<typeof getImageWithOthers>>()
+const inFlight = new Map<string, ReturnType<typeof getImageInBatch>>()
 
-/** Places that show the same image wait for one answer, also those that come a moment later. */
+/** Shares the call in flight between components that show the same image. */
 function getImage(id: string) {
-  const image = underway.get(id) ?? getImageWithOthers(id).finally(() => underway.delete(id))
-  underway.set(id, image)
+  const image = inFlight.get(id) ?? getImageInBatch(id).finally(() => inFlight.delete(id))
+  inFlight.set(id, image)
   return image
 }
 
-/** The address of an image, once it is here; one that can't be had stays absent. */
+/** The `src` of an image; undefined while it loads, and when it can't be had. */
 export function useImage(id: string | undefined) {
   const [image, setImage] = useState<Awaited<ReturnType<typeof getImage>>>()
 

@@ -2,10 +2,10 @@ import { useEffect } from 'react'
 import type { FieldValues, UseFormReturn } from 'react-hook-form'
 import { useLocation } from 'react-router'
 
-/** For a navigation back to a form that can't be sent as it is. */
+/** Navigation options for the way back to a form that is incomplete. */
 export const INCOMPLETE = { state: { isIncomplete: true } }
 
-/** Has the form that the user was led back to say at once what it lacks. */
+/** Validates a form that was opened with `INCOMPLETE` at once, so that it shows what is missing. */
 export function useIncompleteForm<Values extends FieldValues>({
   trigger,
 }: Pick<UseFormReturn<Values>, 'trigger'>) {

@@ -3,8 +3,8 @@ import { isByBackButton } from '../backButton'
 import { history } from '../history'
 
 /**
- * While there is a step inside the page to go back to, or a window above it to close, every way back takes that step
- * and stays on the page.
+ * While a page has an inner step to go back to, or an open dialog to close, the title bar's, the browser's and the
+ * phone's back button do that instead of leaving the page.
  */
 export function useInnerBack(hasInnerStep: boolean, takeStepBack: () => void) {
   const goBack = useEffectEvent(takeStepBack)

@@ -6,9 +6,9 @@ import { useUnsentInput } from './useUnsentInput'
 const nothing = {}
 
 /**
- * What the user has entered on the pages below `path`. It outlives their screens and is gone once the user has left
- * them, unless its sending has begun: after a failure nobody has to enter it twice. Input for a site starts anew for
- * another one.
+ * The input of a form whose pages are below `path`. It survives remounts, and is dropped when the user leaves the form,
+ * unless it has been submitted: after a failure nobody has to enter it twice. With a `siteId` it starts empty for
+ * another site.
  */
 export function useKeptInput<Entries extends object>(path: string, siteId = '') {
   const { contactId } = useLoginStatus().user
@@ -23,14 +23,14 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
 
   return {
     entries,
-    /** Adds to the latest entries, not to those of the last drawing: a file arrives while the user goes on typing. */
+    /** Merges into the latest entries, not those of the last render: a file may finish loading while the user types. */
     change: (fields: Partial<Entries>) =>
       changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
-    /** Its sending has begun, and nobody has seen the outcome. */
+    /** Whether it has been submitted and its outcome not been shown. */
     isHeld: ownInput?.isHeld ?? false,
-    /** Its sending begins. */
+    /** Keeps the input when the user leaves the form: to be called when it is submitted. */
     hold: () => changeInput(path, owner, { isHeld: true }),
-    /** Leaving the pages ends it again. */
+    /** Ends `hold`: leaving the form drops the input again. */
     release: () => changeInput(path, owner, { isHeld: false }),
     restart: (entries: Partial<Entries> = {}) => changeInput(path, owner, { entries, isHeld: false }),
     isOnPages: () => isOnPages(path),

@@ -7,15 +7,15 @@ import { hasUnsentInput } from './useUnsentInput'
 export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'release' | 'restart' | 'isOnPages'>
 
 interface Outcome<Data> {
-  /** Leads to what came of it. */
+  /** Opens the success or failure page. */
   show: (isSent: boolean, data?: Data) => void
-  /** Tells of a failure who has left the form meanwhile; without it `show` reaches everybody. */
+  /** The toast for a failure when the user has left the form; without it `show` is called there, too. */
   failureText?: string
-  /** Leads also who has left the form to a failure, but not away from another one. */
+  /** Opens the failure page also for a user who has left the form, unless they are filling in another one. */
   callsBack?: boolean
 }
 
-/** Sends what a form has kept and shows what came of it; after a failure everything is there for another try. */
+/** Submits the input of `useKeptInput` and shows the outcome; after a failure the input is still there for a retry. */
 export const useKeptSending =
   <Data>(input: SentInput, { show, failureText, callsBack = false }: Outcome<Data>) =>
   async (send: () => PromiseLike<{ data?: Data; error?: object }>) => {

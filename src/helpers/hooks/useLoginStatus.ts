@@ -5,7 +5,7 @@ export function useLoginStatus() {
   const user = useAppSelector(state => state.Core.user)
   return {
     isGuest: Boolean(user.isGuest),
-    // Read again at every change of the store: signing in and out happen outside it.
+    // The tokens are not in the store. Signing in and out change both, so this selector runs again then.
     isLoggedIn: useAppSelector(() => isLoggedIn()),
     user,
     isSSOUser: user.isSSOUser,

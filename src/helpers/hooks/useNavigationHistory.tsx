@@ -4,7 +4,9 @@ import { history, type AppLocation, type HistoryAction } from '../history'
 
 const NavigationHistoryContext = createContext({ navigationHistory: [] as string[], lastPath: '' })
 
-/** A step back by the title bar's button removes an entry; one by the browser or the phone counts as a visit. */
+/**
+ * Going back with the title bar's button removes an entry; with the browser's or phone's it counts as another visit.
+ */
 function recordVisit(paths: string[], location: AppLocation, action: HistoryAction) {
   const { pathname } = location
   if (isByBackButton(location)) return paths.slice(0, -1)

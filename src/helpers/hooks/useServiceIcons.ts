@@ -3,7 +3,7 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
 import { getServicesWithNav } from '../serviceNavigation'
 
-/** What one list of the services has fetched is there at once for the next. */
+/** The icons by the ids requested, so that the next list of services has them at once. */
 const fetched = new Map<string, ImageSource[]>()
 const requests = new Map<string, Promise<void>>()
 
@@ -18,7 +18,7 @@ function load(key: string) {
   return request
 }
 
-/** The icons that a site gives its menu entries, by their names, fetched in one request. */
+/** The site's own icons for its menu entries, by the entries' names, fetched in one request. */
 export function useServiceIcons(services: AvailableService[]) {
   const entries = useMemo(() => getServicesWithNav(services).map(({ navigation }) => navigation), [services])
   const key = entries.flatMap(({ imageId }) => imageId || []).join(' ')

@@ -22,13 +22,13 @@ type SingleRun = ReturnType<typeof createSingleRun>
 
 const runsOfForms = new WeakMap<Handler, SingleRun>()
 
-/** Runs a handler, and no other one until the promise that it returned settles. */
+/** Ignores further presses until the promise that the handler returned has settled. */
 export function useSingleRun() {
   const [singleRun] = useState(createSingleRun)
   return singleRun
 }
 
-/** The same for a form, together with the button that has the same handler and may stand elsewhere on the page. */
+/** The same for a form, shared with a button outside it that has the same handler. */
 export function useFormRun(onSubmit: Handler | undefined) {
   const singleRun = useSingleRun()
   useEffect(() => {

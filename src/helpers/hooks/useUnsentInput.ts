@@ -2,10 +2,10 @@ import { useEffect, useSyncExternalStore } from 'react'
 
 const dirtyForms = new Set<symbol>()
 
-/** Whether a form on screen holds what a user typed and has not sent. */
+/** Whether a form on screen has input that has not been sent. */
 export const hasUnsentInput = () => dirtyForms.size > 0
 
-/** The next step of a form takes a moment to open. */
+/** Between two steps of a form no form is dirty for a moment. */
 const TIME_BETWEEN_STEPS = 500
 let isTyping = false
 const listeners = new Set<() => void>()
@@ -20,7 +20,7 @@ function tellTyping() {
   for (const listener of listeners) listener()
 }
 
-/** Whether the user is in the middle of a form, of which no step must be taken from under their hands. */
+/** Whether the user is filling in a form, so that nothing may navigate away from it or remount it. */
 export const useIsTyping = () => useSyncExternalStore(watchTyping, () => isTyping)
 
 export const untilNothingIsTyped = () =>
@@ -34,7 +34,7 @@ export const untilNothingIsTyped = () =>
     look()
   })
 
-/** Keeps the page from reloading by itself while the form is dirty. */
+/** Keeps the client from reloading or leaving the page by itself while the form is dirty. */
 export function useUnsentInput(isDirty: boolean) {
   useEffect(() => {
     if (!isDirty) return undefined

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Whether a panel was ever open: what is to be loaded and drawn for it can wait until then. */
+/** Whether a panel has ever been open: its content need not load or render before. */
 export function useWasOpened(isOpen: boolean) {
   const [wasOpened, setWasOpened] = useState(isOpen)
   if (isOpen && !wasOpened) setWasOpened(true)

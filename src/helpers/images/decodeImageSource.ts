@@ -3,7 +3,7 @@ import { isDrawingAddress } from './isDrawingAddress'
 
 const UNKNOWN_FILE = 'data:application/octet-stream;base64,'
 
-/** Some files were uploaded as the text of a data address; the first characters tell. */
+/** Some files were uploaded as the text of a data URL, so their content is encoded twice. */
 const holdsDataAddress = (base64: string) => decodeBase64(base64.slice(0, 8)).startsWith('data:')
 
 function decode(source: string) {
@@ -23,8 +23,8 @@ function tryToDecode(source: string) {
 }
 
 /**
- * What a screen can use of a stored data address: markup of a drawing, else the address or its base64. A drawing whose
- * markup nobody can read, and so nobody can check, is none.
+ * Decodes a stored data URL for display: an SVG to its markup, anything else to a data URL or base64. An SVG that can't
+ * be decoded can't be sanitised either, and gives an empty text.
  */
 export function decodeImageSource(source: string) {
   const content = tryToDecode(source)

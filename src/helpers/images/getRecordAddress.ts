@@ -10,6 +10,6 @@ export interface ImageRecord {
   content: string
 }
 
-/** The address of an image that came with an answer. */
+/** The `src` for an image that is part of an answer. */
 export const getRecordAddress = (image: ImageRecord | null | undefined) =>
   image?.content ? toImageAddress(decodeImageSource(getImageSrcFromInfo(image))) : undefined

@@ -23,7 +23,7 @@ export interface ImageSource {
   content: string
 }
 
-/** Longer lists would outgrow the address line. */
+/** More ids would make the URL too long. */
 const MOST_IDS_PER_REQUEST = 100
 
 const getKey = (id: string) => `image_${id}`
@@ -75,7 +75,7 @@ const decode = ({ id, content }: ImageSource): ImageSource => ({ id, content: de
 const readAllStored = async (ids: string[]) =>
   (await Promise.all(ids.map(readStored))).filter(image => image !== undefined)
 
-/** The images that the device keeps, then those that the gateway had; match them by their id. */
+/** The images from the device's cache, then those from the gateway: in another order than the ids. */
 export async function getImagesSrcFromIds(ids: string[]) {
   const stored = await readAllStored(ids)
   const missing = ids.filter(id => !stored.some(image => image.id === id))
@@ -83,11 +83,11 @@ export async function getImagesSrcFromIds(ids: string[]) {
   return [...stored, ...fetched].map(decode)
 }
 
-/** As many of the images as can be had: one that does not come takes along none that the device keeps. */
+/** The same, but a failed request still gives the cached images. */
 export const getAvailableImages = (ids: string[]) =>
   getImagesSrcFromIds(ids).catch(async () => (await readAllStored(ids)).map(decode))
 
-/** The image's content, or an empty text when nobody has it. */
+/** The image's content, or an empty text if there is no such image. */
 export async function getImageSrcFromId(id: string) {
   const [image] = await getImagesSrcFromIds([id])
   return image?.content ?? ''

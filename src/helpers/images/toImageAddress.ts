@@ -1,6 +1,6 @@
 import { logError } from '@/telemetry/logError'
 
-/** The purifier weighs more than most screens, and most sites have no drawings. */
+/** The sanitiser loads only here: it is larger than most screens, and most sites have no SVG images. */
 async function toDrawingAddress(markup: string) {
   try {
     const { toSvgFile } = await import('../misc/sanitize')
@@ -11,7 +11,7 @@ async function toDrawingAddress(markup: string) {
   }
 }
 
-/** Makes an address for a picture element of what the images service delivers: SVG markup, an address or base64. */
+/** The `src` of an image element for what the images service delivers: SVG markup, a data URL or base64. */
 export async function toImageAddress(content: string) {
   if (!content || content.startsWith('data:')) return content || undefined
   return content.trimStart().startsWith('<') ? toDrawingAddress(content) : `data:image/png;base64,${content}`

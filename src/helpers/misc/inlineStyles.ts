@@ -1,7 +1,7 @@
 const RULE = /([^{}]*)\{([^{}]*)\}/g
 const CLASS = /^\s*\.([\w-]+)\s*$/
 
-/** More than any drawing needs; a small file could ask for gigabytes. */
+/** More than any real SVG needs; without a limit a small file could grow to gigabytes. */
 const MOST_CHARACTERS = 1_000_000
 
 function readClasses(sheet: string) {
@@ -15,8 +15,8 @@ function readClasses(sheet: string) {
 }
 
 /**
- * Drawing programs colour their shapes by the classes of a style sheet. Neither may stay, so each shape takes over what
- * the sheet says of it.
+ * Drawing programs colour shapes by the classes of a style sheet inside the SVG. The sanitiser removes both, so this
+ * first copies the rules into the shapes' own `style`.
  */
 export function inlineStyles(svg: string) {
   if (!/<style/i.test(svg)) return svg

@@ -27,7 +27,7 @@ const HTML_ALLOWED: AllowList = {
 /** Web, mail and phone addresses, and those without a scheme. */
 const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i
 
-/** Eighty plain blurs on one news picture hold up the page, so no filter stays. */
+/** Filters are removed too: eighty blurs in one image are enough to freeze the page. */
 const SVG_CONFIG: Config = {
   USE_PROFILES: { svg: true },
   FORBID_TAGS: words(`
@@ -48,7 +48,7 @@ function purify(markup: string, config: Config, judgeAttribute: UponSanitizeAttr
   }
 }
 
-/** HTML from outside without anything that could act or disguise itself; options replace whole lists. */
+/** Removes everything from outside HTML that could run or pass for part of the client. Options replace whole lists. */
 export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
   const { tags, attributes, styles } = { ...HTML_ALLOWED, ...options }
   const config: Config = {
@@ -64,7 +64,7 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
     const allowed = [...(attributes['*'] ?? []), ...(attributes[element.nodeName.toLowerCase()] ?? [])]
     const isStyle = attribute.attrName === 'style'
     if (isStyle) attribute.attrValue = filterStyle(attribute.attrValue, styles)
-    // A drawing in the address of a picture would get past the check of drawings.
+    // An SVG in the `src` of an image would bypass `sanitizeSvg`.
     const isUseless = isStyle ? !attribute.attrValue : isDrawingAddress(attribute.attrValue)
     attribute.keepAttr = allowed.includes(attribute.attrName) && !isUseless
   })
@@ -83,10 +83,10 @@ function readDrawing(svg: string) {
   return drawing
 }
 
-/** A drawing from outside that only draws: nothing in it runs, moves, fetches or holds up the page. */
+/** Removes everything from an outside SVG that runs, moves, fetches or could freeze the page. */
 export const sanitizeSvg = (svg: string) => readDrawing(svg)?.outerHTML ?? ''
 
-/** The same drawing as a file, for the address of a picture. */
+/** The same, as the content of an SVG file. */
 export function toSvgFile(svg: string) {
   const drawing = readDrawing(svg)
   return drawing ? new XMLSerializer().serializeToString(drawing) : ''

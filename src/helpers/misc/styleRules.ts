@@ -11,7 +11,7 @@ export const HTML_STYLES: StyleRules = toTable({
   'font-size': /^\d+(?:px|em|%)$/,
 })
 
-/** A value that names nothing outside its drawing: "url(#...)" is a gradient, and no other function fetches. */
+/** A CSS value that loads nothing: "url(#...)" refers to the same SVG, and the other functions listed fetch nothing. */
 export const SELF_CONTAINED =
   /^(?:[^\\(]|(?:rgba?|hsla?|matrix|rotate|scale|skew[xy]|translate)\(|url\(\s*["']?#)*$/i
 

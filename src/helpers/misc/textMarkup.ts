@@ -1,6 +1,9 @@
 import { ALLOWED_ATTRIBUTES } from './sanitize'
 
-/** What a text says with its layout, beyond the sanitiser's own list, and the places to which its links lead. */
+/**
+ * Attributes of rich texts beyond the sanitiser's own list: list numbers, merged cells and the targets of links within
+ * the text.
+ */
 export const TEXT_ATTRIBUTES = {
   ...ALLOWED_ATTRIBUTES,
   '*': [...ALLOWED_ATTRIBUTES['*'], 'id'],
@@ -9,13 +12,13 @@ export const TEXT_ATTRIBUTES = {
   th: ['colspan', 'rowspan'],
 }
 
-/** Whether a link leads to another place of its own text, as footnotes do. */
+/** Whether a link leads to another place in the same text, as those of footnotes do. */
 export const isTextPlace = (address: string | null): address is string => address?.startsWith('#') ?? false
 
-/** The sanitiser begins the ids of a text so, that they meet none of the client's own. */
+/** The sanitiser puts this before the ids in a text, so that they never equal one of the client's own. */
 const ID_PREFIX = 'user-content-'
 
-/** Shows the place to which the pressed link leads; the next key press goes on from there. */
+/** Scrolls to the target of the clicked link and focuses it, so that Tab goes on from there. */
 export function showTextPlace(event: Pick<MouseEvent, 'currentTarget' | 'preventDefault'>) {
   event.preventDefault()
   const address = (event.currentTarget as HTMLAnchorElement).getAttribute('href') ?? ''

@@ -1,12 +1,12 @@
 const GRADIENTS = 'linearGradient, radialGradient'
-/** What a drawing defines once and draws wherever something refers to it. */
+/** Elements of an SVG that are defined once and drawn wherever they are referenced. */
 const REUSED = 'clipPath, marker, mask, pattern'
-/** Those of them that parts take over from the group around them. */
+/** Those of them that elements inherit from the group around them. */
 const INHERITED = 'marker, pattern'
-/** Browsers understand one without its last bracket, too. */
+/** Browsers also accept a reference without its closing bracket. */
 const REFERENCE = /url\(\s*["']?#([^"')]*)["']?\s*\)?/gi
 
-/** Gradients cost nothing; of the others, what is itself drawn again may use none. */
+/** References to gradients are cheap. Others are allowed only outside elements that are themselves referenced. */
 const mayUse = (element: Element, target: Element) =>
   target.matches(GRADIENTS) ||
   !(element.closest(REUSED) || (target.matches(INHERITED) && element.querySelector(REUSED)))
@@ -14,8 +14,8 @@ const mayUse = (element: Element, target: Element) =>
 let drawings = 0
 
 /**
- * Ends references that multiply: eight marks that each bear eight others are 16 million after eight steps. The ids that
- * stay are the drawing's own on the page, as tools give all drawings the same.
+ * Removes nested references from an SVG, which could freeze the client: eight markers that each draw eight others make
+ * 16 million after eight levels. Also makes the ids unique on the page, as drawing programs give every file the same.
  */
 export function untangleDrawing(drawing: Element) {
   const prefix = `drawing${(drawings += 1)}-`

@@ -3,9 +3,9 @@ export const sleep = (milliseconds: number) =>
     setTimeout(resolve, milliseconds)
   })
 
-/** What the work brings, or undefined when that takes longer; the work goes on. */
-export const inTime = <Result>(work: Promise<Result>, patience: number) =>
-  Promise.race([work, sleep(patience).then(() => undefined)])
+/** The result, or undefined after the time given; the work itself is not aborted. */
+export const inTime = <Result>(work: Promise<Result>, timeout: number) =>
+  Promise.race([work, sleep(timeout).then(() => undefined)])
 
 export const waitSeconds = (seconds: number) => sleep(seconds * 1000)
 
