@@ -11,8 +11,8 @@ const NAVIGATION_TYPES = {
 const listen = (onMove: () => void) => history.listen(onMove)
 
 /**
- * Lets the screens' router follow the history that code outside the screens uses too. It moves as promptly as the
- * store, or a user who signs out on the way to another page would still be found on the last one.
+ * Connects React Router to the shared history. `useSyncExternalStore` renders a navigation synchronously, like a change
+ * of the store: otherwise a logout that also navigates would first render the old page without its user.
  */
 export function AppRouter({ children }: { children: ReactNode }) {
   const location = useSyncExternalStore(listen, () => history.location)

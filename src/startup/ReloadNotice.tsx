@@ -2,7 +2,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { reloadWithInputs } from '@/helpers/keptInput'
 import { useLabel } from '@/helpers/hooks/useLabel'
 
-/** Leaves it to the user when the page starts anew, because that may take what they typed. */
+/** Lets the user choose when to reload, because they may lose input. */
 export function ReloadNotice() {
   const label = useLabel()
   return (

@@ -5,7 +5,7 @@ import { bridge } from '@/native'
 import { forgetStoredState } from './storedState'
 import styles from './RootBoundary.module.css'
 
-/** Uses nothing that may be what is broken: neither the store nor the router. */
+/** Uses neither the store nor the router, as they may be what has failed. */
 function StartAnew() {
   const label = useLabel()
   async function startAnew() {
@@ -22,13 +22,13 @@ function StartAnew() {
   )
 }
 
-/** The last resort, around everything that the client draws. */
+/** The outermost error boundary. */
 export class RootBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  /** Whatever shows first, also after a crash, takes away what the phone has shown until now. */
+  /** Also after a crash: the phone's splash screen would hide the error page. */
   override componentDidMount() {
     void bridge.hideSplashScreen()
   }

@@ -8,5 +8,5 @@ async function opensDatabase() {
   }
 }
 
-/** Private windows and locked-down browsers refuse the local database; a slow one is no refusal. */
+/** False in private windows and locked-down browsers that refuse IndexedDB; a slow database counts as usable. */
 export const canUseLocalDatabase = async () => (await readInTime(opensDatabase())) ?? true

@@ -14,7 +14,7 @@ async function askForUpdate({ dispatch }: AppStore) {
   return data?.type
 }
 
-/** Sends a phone whose version may no longer be used to the update page, before any other page shows. */
+/** Opens the update page when this version of the phone app is no longer supported, before any other page shows. */
 export async function checkForcedUpdate(store: AppStore) {
   const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
   if (!bridge.isNative() || regionCode?.length !== 2) return

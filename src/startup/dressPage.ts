@@ -5,7 +5,7 @@ import { applyTheme } from '@/modules/Core/theme/theme'
 import type { AppStore } from '@/store/types'
 import { atMostTenSeconds } from './atMostTenSeconds'
 
-/** Gives the page the user's texts and colours, and the brand's name. */
+/** Applies the site's theme, the brand's name and the user's language before the first render. */
 export async function dressPage(store: AppStore) {
   const { Core, Shared } = store.getState()
   const { currentLanguageCode } = Shared.language

@@ -3,8 +3,8 @@ import { keepLastLanguage } from '@/languages/lastLanguage'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
-/** Has the service worker fetch the texts of every module, also of those that are first opened offline. */
-async function keepForOffline(language: string) {
+/** Has the service worker cache the texts of all modules, so that they can be opened offline. */
+async function cacheTexts(language: string) {
   if (!('serviceWorker' in navigator)) return
   await afterFirstScreen()
   const { active } = await navigator.serviceWorker.ready
@@ -12,7 +12,7 @@ async function keepForOffline(language: string) {
   active?.postMessage({ language })
 }
 
-/** Shows every text, and says that the page is, in the language that the store names. */
+/** Applies the store's language, now and after every change, to the texts and the page's `lang`. */
 export function followLanguage(store: AppStore) {
   let language = ''
   const follow = () => {
@@ -22,7 +22,7 @@ export function followLanguage(store: AppStore) {
     document.documentElement.lang = language.slice(0, 2)
     void i18n.changeLanguage(language)
     keepLastLanguage(language)
-    void keepForOffline(language)
+    void cacheTexts(language)
   }
   follow()
   store.subscribe(follow)

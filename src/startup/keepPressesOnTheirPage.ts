@@ -1,9 +1,9 @@
 import { history } from '@/helpers/history'
 
-/** What a press is for; the text or icon inside may change under the pointer. */
+/** Presses are compared by the control that they hit, as the text or icon inside may change between them. */
 const CONTROLS = 'a, button, label, input, [tabindex]'
 const LONGEST_DOUBLE_TAP = 400
-/** Between two presses of somebody who finds the client too slow. */
+/** Between two presses of an impatient user. */
 const LONGEST_PAUSE = 1000
 const FINGERTIP = 44
 
@@ -21,14 +21,14 @@ function refuse(event: Event) {
   event.stopImmediatePropagation()
 }
 
-/** Controls that have seen a pointer go down make up for a click that does not reach them. */
+/** Without this, a control that got the `pointerdown` would act on it even though its click never arrives. */
 const cancel = ({ target, pointerId, pointerType }: PointerEvent) =>
   target?.dispatchEvent(new PointerEvent('pointercancel', { pointerId, pointerType, bubbles: true }))
 
 /**
- * The second press of a double click is meant for what took the first one. Where that has led to another page, or has
- * opened a dialog, whatever stands on the same spot now takes no notice of it. The same goes for another page and the
- * rest of a slower burst, once two presses were on one control.
+ * Ignores the second press of a double click when the first one has opened another page or a dialog: it would hit
+ * whatever is now at the same spot. Once a control has been pressed twice, the rest of a slower burst is ignored on
+ * another page, too.
  */
 export function keepPressesOnTheirPage() {
   let first: Press | undefined

@@ -6,31 +6,31 @@ import { bridge } from '@/native'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
-const quietMoment = () =>
+const untilIdle = () =>
   new Promise(resolve => {
     if ('requestIdleCallback' in window) requestIdleCallback(resolve)
     else setTimeout(resolve, 200)
   })
 
-/** In the app, and once the service worker has them, the client's files cost no network. */
+/** Preloading costs no network in the phone app, and in a browser once the service worker has cached the files. */
 const areFilesOnDevice = async () =>
   bridge.isNative() || Boolean((await navigator.serviceWorker?.ready)?.active)
 
-/** While the user looks at the first page, gets those ready that the site's services have, so that they open at once. */
+/** Preloads the screens of the site's services while the user looks at the first page, so that they open at once. */
 export async function preloadScreens({ getState }: AppStore) {
   await afterFirstScreen()
   if (!(await areFilesOnDevice())) return
-  const others = lazyScreens.length
+  const countBefore = lazyScreens.length
   const { list: services } = getState().Core.services
   for (const { name } of services) {
     const choice = findModule(serviceTypes[name]?.path.slice(1) ?? '', services)
     if (typeof choice === 'string') continue
-    await quietMoment()
+    await untilIdle()
     await moduleScreens[choice.moduleId]?.preload().catch(() => undefined)
   }
-  // A module's own pages are known once its first file is here.
-  for (const screen of lazyScreens.slice(others)) {
-    await quietMoment()
+  // Loading a module's first file has added its own screens to the list.
+  for (const screen of lazyScreens.slice(countBefore)) {
+    await untilIdle()
     await screen.preload().catch(() => undefined)
   }
 }

@@ -12,7 +12,10 @@ function createMemoryStorage(): Storage {
   }
 }
 
-/** What a full storage refuses lasts as long as the page, and no older value comes back after it. */
+/**
+ * Values that a full storage refuses are kept in memory. The stored value is removed, or it would return after a
+ * reload.
+ */
 function withSpareRoom(storage: Storage): Storage {
   const spare = createMemoryStorage()
   const methods: Partial<Storage> = {
@@ -54,8 +57,8 @@ function openStorage(name: 'localStorage' | 'sessionStorage') {
 }
 
 /**
- * A browser that blocks cookies, as some do for a page inside another one, refuses even the look at its storage, and a
- * full one takes nothing more. The client then has one that lasts as long as the page, or nobody could sign in.
+ * Replaces `localStorage` and `sessionStorage` with versions that fall back to memory. Browsers that block cookies, as
+ * some do for embedded pages, throw at any access to them, and full ones at any write: nobody could sign in there.
  */
 export function provideStorage() {
   for (const name of ['localStorage', 'sessionStorage'] as const) {

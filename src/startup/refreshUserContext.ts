@@ -4,19 +4,19 @@ import { askForLegalDocuments } from '@/modules/Core/actions/legalDocuments'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import type { AppStore } from '@/store/types'
 
-/** Completes after the first try. What did not come is asked for again with the next page. */
-async function askPersistently(ask: () => Promise<boolean>) {
+/** Resolves after the first try; a failed call is retried at every navigation until it succeeds. */
+async function callWithRetry(ask: () => Promise<boolean>) {
   if (!hasRefreshToken() || (await ask())) return
   const stop = history.listen(() => {
     stop()
-    void askPersistently(ask)
+    void callWithRetry(ask)
   })
 }
 
-/** Brings the signed-in user, their site with its services, and the documents that they have to accept up to date. */
+/** Reloads the signed-in user, their site with its services, and the documents that they have to accept. */
 export async function refreshUserContext({ dispatch }: AppStore) {
-  await askPersistently(
+  await callWithRetry(
     async () => (await dispatch(getUserContext({ isInBackground: true, isRetry: true }))).ok,
   )
-  await askPersistently(() => dispatch(askForLegalDocuments()))
+  await callWithRetry(() => dispatch(askForLegalDocuments()))
 }

@@ -24,7 +24,7 @@ async function register() {
   }
 }
 
-/** Another project's build may have stood on this address, and left its worker behind. */
+/** On a development host, another project may have left its service worker behind. */
 async function removeForeignWorker() {
   const registration = await navigator.serviceWorker.ready
   await registration.unregister()
@@ -48,7 +48,7 @@ async function registerOnDevelopmentHost() {
   }
 }
 
-/** The phone app brings the client's files itself; a worker would go on with those of the version before an update. */
+/** The phone app contains the client's files; a service worker would go on serving those of an earlier version. */
 async function removeWorkers() {
   const workers = await navigator.serviceWorker.getRegistrations()
   const caches = await window.caches.keys()
@@ -58,7 +58,7 @@ async function removeWorkers() {
   ])
 }
 
-/** Has the browser keep the client's own files, so that it opens offline; builds have the worker, development not. */
+/** The service worker caches the client's files, so that it opens offline. Only builds have one. */
 export function registerServiceWorker() {
   console.log('registering service worker')
   if (!('serviceWorker' in navigator)) return

@@ -5,7 +5,7 @@ import { loadToastLibrary, toast } from '@/telemetry/toast'
 import { ReloadNotice } from './ReloadNotice'
 
 const RELOAD = 'reloadForMissingFiles'
-/** After that, what looked like leaving was a download. */
+/** A `beforeunload` that has not ended the page after this time was for a download. */
 const TIME_TO_LEAVE = 10 * SECOND
 
 interface Reload {
@@ -18,13 +18,15 @@ const readLastReload = () =>
 
 const keepReload = (reload: Reload) => sessionStorage.setItem(RELOAD, JSON.stringify(reload))
 
-/** Safari doesn't name the file; an update removes the page's main script as well. */
+/**
+ * The file that failed to load. Safari doesn't name it; the main script stands in, as an update removes that as well.
+ */
 const findFile = (message: string) =>
   message.split(' ').find(word => /^(\w+:\/)?\//.test(word)) ??
   document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src ??
   ''
 
-/** Undefined without an answer that tells. Some hosts have a web page for whatever they don't find. */
+/** Undefined if that can't be told. Some hosts answer with a web page instead of a 404. */
 async function isOnServer(file: string) {
   try {
     const { ok, status, headers } = await fetch(file, { method: 'HEAD', cache: 'no-store' })
@@ -39,7 +41,7 @@ const failedBefore = new Set<string>()
 let isOffering = false
 let lastLeaving = -TIME_TO_LEAVE
 
-/** Leaves it to the user, whose notice needs a file of its own. */
+/** Lets the user choose when to reload. The toast library is a chunk too, and may itself fail to load. */
 async function offerReload() {
   isOffering = true
   if (await loadToastLibrary())
@@ -51,7 +53,7 @@ async function startAnewFor(file: string) {
   const isRepeated = failedBefore.has(file)
   failedBefore.add(file)
   const isThere = await isOnServer(file)
-  // Firefox remembers a failure as long as the page lives.
+  // Firefox never retries a failed import within the same page, so a second failure needs a reload even if the file exists.
   const wouldHelp = isThere === false || (isThere && isRepeated)
   if (!wouldHelp || performance.now() - lastLeaving < TIME_TO_LEAVE) return
 
@@ -66,8 +68,8 @@ async function startAnewFor(file: string) {
 }
 
 /**
- * After an update the server no longer has the files that this page would load next; a new page asks for the new
- * ones. What fails there as well is another fault.
+ * After an update the server no longer has the chunks of the open version, so a failed import reloads the page once. If
+ * the same file is missing after that, the update was not the cause.
  */
 export function reloadForRemovedFiles() {
   window.addEventListener('beforeunload', () => (lastLeaving = performance.now()))

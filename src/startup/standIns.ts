@@ -1,4 +1,4 @@
-// What the oldest browsers that the build serves lack; `scripts/build/oldestBrowser.ts` looks for it.
+// Polyfills for the oldest supported browser; `scripts/build/oldestBrowser.ts` finds calls that need one.
 
 function canParse(url: string, base?: string) {
   try {

@@ -15,16 +15,16 @@ interface StoredEntries {
   Shared?: PersistedEntry<SharedState>
 }
 
-/** Where nobody can renew a token, one that has ended still vouches for the stored user. */
+/** Whether the stored user can be trusted: the access token is valid, or can't be refreshed at the moment. */
 const isTokenTrusted = () =>
   Number(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL)) > Date.now() || isLoggedIn()
 
-/** The account doesn't tell how its user signed in, so this outlives the token: it may only have to be renewed. */
+/** How the user signed in is not part of their account, so it is kept while an expired token is refreshed. */
 const keepIdentity = ({ username, isGuest, isSSOUser }: CoreState['user']) => ({
   user: { ...defaultState.user, username, isGuest, isSSOUser },
 })
 
-/** The services of the user's site serve until the new ones are here. */
+/** The stored site and its services are shown until the new ones have loaded. */
 const keepSite = ({ access, context, services }: CoreState) => ({ access, context, services })
 
 type Slice = Record<string, unknown>
@@ -34,7 +34,7 @@ const isRecord = (value: unknown): value is Slice =>
 
 function completeMember(value: unknown, fallback: unknown) {
   if (Array.isArray(fallback)) return Array.isArray(value) ? value : fallback
-  // Nothing chosen is an answer, too.
+  // Null means that nothing is chosen, and is valid.
   return isRecord(fallback) && value === null ? null : (value ?? fallback)
 }
 
@@ -44,20 +44,20 @@ function completeSlice(slice: unknown, fallback: unknown) {
   return Object.fromEntries(members.map(([name, value]) => [name, completeMember(value, fallback[name])]))
 }
 
-/** The screens count on every member, and what lies on a device may lack some. */
+/** Fills in members that the stored state lacks, because the screens rely on all of them. */
 function completeState<State extends object>(stored: State, defaults: State): State {
   const slices = Object.entries({ ...defaults, ...stored })
   const completed = slices.map(([name, slice]) => [name, completeSlice(slice, (defaults as Slice)[name])])
   return Object.fromEntries(completed) as State
 }
 
-/** A stored state of this version, and whether its user has got further than signing in. */
+/** Completes the stored state. `isReturning` tells whether its user had got past the login and the choice of a site. */
 function readCoreState(data: CoreState): CoreState {
   const state = completeState(data, defaultState)
   return { ...state, access: { ...state.access, isReturning: Boolean(state.user.contract) } }
 }
 
-/** The part of what the last visit left that this one may start from; the user's language comes with the user. */
+/** The parts of the stored state that this visit may start from, in the stored user's language. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
   if (Shared?.data && Shared.version === sharedCacheVersion)
@@ -75,13 +75,13 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
   return accepted
 }
 
-/** How they signed in is known as soon as they have, when nothing else of the user may be. */
+/** How the user signed in is stored separately, right at the login, when the state may not have been persisted yet. */
 const withSignInKind = (state = defaultState): CoreState => ({
   ...state,
   user: { ...state.user, ...readSignInKind() },
 })
 
-/** What the user before has left may not be cleared away yet. */
+/** Whether the stored state belongs to this user: that of the last one may not have been removed yet. */
 function isOfThisUser({ userId, data }: PersistedEntry<CoreState>) {
   const isNamed = userId && hasLastUser()
   return !isNamed || isLastUser({ username: userId, isGuest: data?.user?.isGuest })
@@ -100,7 +100,7 @@ export async function readStoredState() {
   return { initialState, services, Core }
 }
 
-/** Goes on with what the last visit knew of its user, where nothing newer has come. */
+/** Falls back to the stored user when the gateway has not answered. */
 export function trustStoredUser({ dispatch, getState }: AppStore, stored: Pick<StoredEntries, 'Core'>) {
   if (getState().Core.user.contract) return
   const { Core } = isLoggedIn() ? acceptStoredState(stored) : {}

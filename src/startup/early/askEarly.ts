@@ -13,16 +13,16 @@ const { baseUrl, contextUrl, themeUrl, availableServicesUrl, legalDocumentsVersi
 const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
 const answers: NonNullable<typeof globalThis.earlyAnswers> = new Map()
 
-/** Asks as the client would, so that it finds the answer under the same address. */
+/** Sends the same request as the client would, so that the client finds the answer by its URL. */
 function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
   const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
   const token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
-  // Nobody can renew an ended one yet; the question that goes out without asks for none.
+  // An expired token can't be refreshed here. Only the geographies are requested without one, and they need none.
   if (token && isAccessTokenValid()) headers.set('authorization', `Bearer ${token}`)
   const ending = new AbortController()
   const answer = exchange(url, { headers, signal: ending.signal })
   answers.set(url, { answer, giveUp: () => ending.abort() })
-  answer.catch(() => undefined) // The client asks again.
+  answer.catch(() => undefined) // The client retries.
   return answer
 }
 
@@ -44,12 +44,12 @@ async function askForHome() {
   }
 }
 
-/** Asks the gateway for what the first page waits for, while the client itself is still on its way. */
+/** Prefetches the answers that the first page waits for, while the client's own script is still loading. */
 export function askEarly() {
-  // The link of a workplace portal brings another user, and a token that nobody else is to see.
+  // A link from a workplace portal signs in another user; the stored token must not be used for them.
   if (USE_MOCK_DATA || window.location.pathname === WORKPLACE_LOGIN) return
   globalThis.earlyAnswers = answers
-  // The device keeps the geographies from the first visit on.
+  // After the first visit the geographies are stored on the device.
   if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
   if (isAccessTokenValid()) askForHome().catch(() => undefined)
 }

@@ -4,11 +4,11 @@ import { type EarlyFiles, preloadFiles } from './preloadFiles'
 const { files = '' } = (document.currentScript as HTMLScriptElement).dataset
 
 try {
-  // With a fast connection the client may be here first, and asks itself.
+  // If the client has loaded first, it sends its own requests.
   if (!globalThis.earlyAnswers) {
     preloadFiles(JSON.parse(files) as EarlyFiles)
     askEarly()
   }
 } catch {
-  // A browser that blocks its storage: the client itself says so.
+  // The browser blocks `localStorage`; the client handles that itself.
 }

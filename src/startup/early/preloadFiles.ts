@@ -3,7 +3,7 @@ import { FALLBACK_LANGUAGE } from '@/config/constants'
 import { getLastLanguage } from '@/languages/lastLanguage'
 import { getTextFile } from '@/languages/textFile'
 
-/** What the build writes into the page beside the script. */
+/** The files of each first screen, from the script element's `data-files`, which the build writes. */
 export interface EarlyFiles {
   home: string[]
   login: string[]
@@ -17,11 +17,11 @@ function preloadFile(href: string) {
   document.head.append(link)
 }
 
-/** The shared texts and those of the frame. */
+/** Preloads the shared texts and those of Core. */
 export const preloadTexts = (language: string) =>
   ['languages', 'Core'].forEach(namespace => preloadFile(getTextFile(language, namespace)))
 
-/** Fetches the files of the page that the visit most likely begins with. */
+/** Preloads the files of the likely first page: home for a signed-in user, else the login. */
 export function preloadFiles({ home, login }: EarlyFiles) {
   const isSignedIn = hasRefreshToken()
   const language = getLastLanguage() ?? (isSignedIn ? undefined : FALLBACK_LANGUAGE)
