@@ -25,6 +25,7 @@ import { Root } from '@/startup/Root'
 import { readStoredState, trustStoredUser } from '@/startup/storedState'
 import { waitForGateway } from '@/startup/waitForGateway'
 import { createAppStore } from '@/store/createAppStore'
+import { createLateClient } from '@/telemetry/lateClient'
 import { logError } from '@/telemetry/logError'
 
 async function prepare() {
@@ -62,10 +63,13 @@ async function start() {
   void preloadScreens(store)
 }
 
+const withFocusKeeper = createLateClient(() => import('@/startup/keepFocusNearby'))
+
 preventLatePrefetch()
 hideWorkplaceLinks()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()
 registerServiceWorker()
 void loadConsentScript()
+withFocusKeeper(({ keepFocusNearby }) => keepFocusNearby())
 void start()

@@ -43,3 +43,9 @@ test('with letters of twice the size the buttons leave the window to the content
   await expect(page.getByText('Riverside Campus')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Select site with code' })).not.toBeInViewport()
 })
+
+test('a page that the server can’t give says so, also as the first one', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'GET /v1/sites/user-available', status: 500 })
+  await page.goto('/sites')
+  await expect(page.getByRole('main', { name: 'Oops!' })).toBeFocused()
+})

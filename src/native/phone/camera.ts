@@ -1,6 +1,6 @@
 import type { PermissionState } from '@capacitor/core'
 import type { Bridge } from '../bridge'
-import { toPermission } from './notifications'
+import { toPermission } from './toPermission'
 
 const plugin = () => import('@capacitor/camera')
 

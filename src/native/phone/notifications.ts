@@ -1,16 +1,11 @@
-import type { PermissionState } from '@capacitor/core'
 import type { PushNotificationSchema } from '@capacitor/push-notifications'
-import type { Bridge, Permission, PushMessage } from '../bridge'
-import { listen } from './listen'
+import type { Bridge, PushMessage } from '../bridge'
+import { toPermission } from './toPermission'
 
 const pushPlugin = () => import('@capacitor/push-notifications')
 const localPlugin = () => import('@capacitor/local-notifications')
 
 type MessageFields = PushMessage['data'] & { title?: string; body?: string }
-
-/** After a first refusal Android may ask again, once the app has explained itself; until then it is a refusal. */
-export const toPermission = (state: PermissionState): Permission =>
-  state === 'prompt-with-rationale' ? 'denied' : state
 
 /** Android may put title and text among the data, iOS the data into the alert. */
 export function toPushMessage({ title, body, data }: Partial<PushNotificationSchema>): PushMessage {
@@ -23,8 +18,7 @@ export function toPushMessage({ title, body, data }: Partial<PushNotificationSch
   }
 }
 
-export const push: Bridge['push'] = {
-  isAvailable: () => true,
+export const push: Omit<Bridge['push'], 'isAvailable'> = {
   async requestPermission() {
     const { PushNotifications } = await pushPlugin()
     const { receive } = await PushNotifications.checkPermissions()
@@ -58,7 +52,7 @@ export const push: Bridge['push'] = {
   },
 }
 
-export const localNotifications: Bridge['localNotifications'] = {
+export const localNotifications: Omit<Bridge['localNotifications'], 'onTapped'> = {
   async schedule(notifications) {
     const { LocalNotifications } = await localPlugin()
     await LocalNotifications.schedule({
@@ -80,11 +74,11 @@ export const localNotifications: Bridge['localNotifications'] = {
     const { LocalNotifications } = await localPlugin()
     await LocalNotifications.cancel({ notifications: ids.map(id => ({ id })) })
   },
-  onTapped: listener =>
-    listen('LocalNotifications', async () => {
-      const { LocalNotifications } = await localPlugin()
-      return LocalNotifications.addListener('localNotificationActionPerformed', ({ notification }) =>
-        listener((notification.extra ?? {}) as PushMessage['data']),
-      )
-    }),
+}
+
+export async function addTapListener(listener: (data: PushMessage['data']) => void) {
+  const { LocalNotifications } = await localPlugin()
+  return LocalNotifications.addListener('localNotificationActionPerformed', ({ notification }) =>
+    listener((notification.extra ?? {}) as PushMessage['data']),
+  )
 }

@@ -4,10 +4,10 @@ import { camera } from './camera'
 import { openInApp } from './inAppBrowser'
 import { listen } from './listen'
 import { createNetwork } from './network'
-import { localNotifications, push } from './notifications'
 
 const keyboardPlugin = () => import('@capacitor/keyboard')
 const files = () => import('./files')
+const notifications = () => import('./notifications')
 const scanner = () => import('./scanner')
 const tracking = () => import('./tracking')
 
@@ -65,8 +65,20 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
     return { latitude, longitude }
   },
 
-  push,
-  localNotifications,
+  push: {
+    isAvailable: () => true,
+    requestPermission: async () => (await notifications()).push.requestPermission(),
+    register: async listeners => (await notifications()).push.register(listeners),
+    removeAllListeners: async () => (await notifications()).push.removeAllListeners(),
+    removeDelivered: async title => (await notifications()).push.removeDelivered(title),
+  },
+  localNotifications: {
+    schedule: async planned => (await notifications()).localNotifications.schedule(planned),
+    pending: async () => (await notifications()).localNotifications.pending(),
+    cancel: async ids => (await notifications()).localNotifications.cancel(ids),
+    onTapped: listener =>
+      listen('LocalNotifications', async () => (await notifications()).addTapListener(listener)),
+  },
   tracking: {
     status: async () => (await tracking()).tracking.status(),
     request: async () => (await tracking()).tracking.request(),

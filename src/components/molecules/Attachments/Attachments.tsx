@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { useAnnouncement } from '@/helpers/hooks/useAnnouncement'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { logError } from '@/telemetry/logError'
 import { Attachment } from './Attachment'
@@ -88,6 +89,8 @@ export function Attachments({
   const remove = ({ name }: FileAttachment['file']) => {
     if (!readOnly) change(attachments.filter(({ file }) => file.name !== name))
   }
+
+  useAnnouncement(attachments.map(({ file }) => file.name).join(', '))
 
   const isFull = attachments.length >= maxFilesNum
   return (

@@ -1,6 +1,7 @@
 import { Button } from 'react-aria-components/Button'
 import { CalendarNextLabelIcon } from '@/assets/icons/line/CalendarNextLabelIcon'
 import { CalendarPreviousLabelIcon } from '@/assets/icons/line/CalendarPreviousLabelIcon'
+import { useAnnouncement } from '@/helpers/hooks/useAnnouncement'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import styles from './PeriodHeader.module.css'
 import { formatPeriod, isPeriodOutside, movePeriod, type CalendarView } from './calendarPeriods'
@@ -29,6 +30,8 @@ export function CalendarHeader({
   const previous = movePeriod(shown, view, -1)
   const next = movePeriod(shown, view, 1)
   const title = formatPeriod(shown, view, locale)
+  // The grid of a month tells its name itself.
+  useAnnouncement(view !== 'month' && title)
   return (
     <div className={styles.header}>
       <Button

@@ -2,6 +2,7 @@ import { startTransition, useRef, useState, type ReactNode } from 'react'
 import { InfoMessage, type InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TilesList } from '@/components/molecules/TilesList/TilesList'
 import type { SectionsProps } from '@/components/molecules/TilesList/types'
+import { useResultAnnouncement } from '@/helpers/hooks/useResultAnnouncement'
 import { partId } from '@/helpers/partId'
 import styles from './ContentList.module.css'
 import { InfiniteScroll } from './InfiniteScroll'
@@ -38,6 +39,7 @@ export function ContentList<Item extends { id: string }>({
   const [shownNum, setShownNum] = useShownNumber(firstStep, items.length)
   const list = useRef<HTMLDivElement>(null)
   const lastStep = useRef({ size: STEP, listHeight: 0 })
+  useResultAnnouncement(isLoading ? undefined : items.length, noResults?.title)
   if (isLoading) return null
 
   const shownItems = shownNum === 0 ? items : items.slice(0, shownNum)

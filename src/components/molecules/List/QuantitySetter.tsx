@@ -4,6 +4,7 @@ import { PlusSignIcon } from '@/assets/icons/legacy/PlusSignIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Size } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
+import { useAnnouncement } from '@/helpers/hooks/useAnnouncement'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { partId } from '@/helpers/partId'
 import styles from './QuantitySetter.module.css'
@@ -55,6 +56,9 @@ export function QuantitySetter({
   'data-testid': testId,
 }: QuantitySetterProps) {
   const [quantity, setQuantity] = useSyncedState(asNumber(value))
+  const shown = showOnlyParentValue ? value : quantity
+  useAnnouncement(String(shown))
+
   const change = (event: MouseEvent, step: number, tell?: () => void) => {
     onAddOrQuantityButtonClick?.()
     if (preventCallback) return
@@ -79,8 +83,8 @@ export function QuantitySetter({
             data-testid={partId(testId, 'decrement-button')}
             onClick={event => change(event, -1, decrement)}
           />
-          <span className={styles.quantity} aria-live="polite" data-testid={partId(testId, 'value')}>
-            {showOnlyParentValue ? value : quantity}
+          <span className={styles.quantity} data-testid={partId(testId, 'value')}>
+            {shown}
           </span>
         </>
       )}

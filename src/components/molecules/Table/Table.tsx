@@ -6,6 +6,7 @@ import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
+import { useResultAnnouncement } from '@/helpers/hooks/useResultAnnouncement'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { LoadMoreTrigger } from './LoadMoreTrigger'
 import styles from './Table.module.css'
@@ -84,6 +85,8 @@ export function Table<RowData extends object>({
   const [entrance, setEntrance] = useState(0)
   const isFirstLoad = isLoading && !isFetchingNextPage
   const rows = isFirstLoad ? [] : data
+  const emptyText = label('Your selection did not return any result.')
+  useResultAnnouncement(isLoading ? undefined : data.length, emptyText)
 
   const getIndex = (event: SyntheticEvent) => Number(findRow(event)?.dataset.index)
   const open = (event: SyntheticEvent) => {
@@ -133,9 +136,7 @@ export function Table<RowData extends object>({
           {isLoading && <SkeletonRows columnCount={columns.length} />}
         </tbody>
       </table>
-      {!isLoading && data.length === 0 && (
-        <InfoMessage title={label('Your selection did not return any result.')} />
-      )}
+      {!isLoading && data.length === 0 && <InfoMessage title={emptyText} />}
       <LoadMoreTrigger canLoad={!isLoading && hasMoreItems} onLoad={() => onInfiniteScroll?.()} />
     </div>
   )

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { classNames } from '@/helpers/classNames'
 import { twoDigits } from '@/helpers/dateTime'
+import { useAnnouncement } from '@/helpers/hooks/useAnnouncement'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { TimeInput } from './TimeInput'
@@ -45,6 +46,7 @@ export function TimePicker({
   }
 
   const shown = formatTimeOfDay(time)
+  useAnnouncement(shown)
   const tell = useEffectEvent((text: string) => {
     if (known.current !== text) commit({})
   })

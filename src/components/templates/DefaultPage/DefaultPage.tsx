@@ -26,6 +26,8 @@ export interface StylingOptions {
 
 export interface DefaultPageProps {
   titleBar?: ReactNode
+  /** The id of the heading that names the main part; the title bar's when absent. */
+  headingId?: string
   bottomBar?: BottomBarConfig
   withNavBar?: boolean
   children?: ReactNode
@@ -40,6 +42,7 @@ export interface DefaultPageProps {
 /** The frame of every screen: title bar, scrolling content with the page's actions, and room for the side bar. */
 export function DefaultPage({
   titleBar,
+  headingId = PAGE_HEADING,
   bottomBar,
   withNavBar = true,
   children,
@@ -53,7 +56,7 @@ export function DefaultPage({
   const { isSideBarCollapsed, setIsNavigationVisible } = useSideBarContext()
   const isNavigationVisible =
     withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
-  const main = useFocusOnArrival()
+  const main = useFocusOnArrival(headingId !== PAGE_HEADING)
   useScrollMemory(main)
   const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
 
@@ -87,7 +90,7 @@ export function DefaultPage({
           id="main-content"
           ref={main}
           tabIndex={-1}
-          aria-labelledby={PAGE_HEADING}
+          aria-labelledby={headingId}
           className={styles.main}
           style={{ '--bar-space': `${barSpace}px` } as CSSProperties}
         >

@@ -11,9 +11,10 @@ function isFocusLost() {
 
 /**
  * After a change of page the keyboard and the screen reader go on at its main part instead of the document's start.
- * The first page leaves them there, and one that brings a focused field or dialog keeps it.
+ * The first page leaves them there, unless it tells that something went wrong, and one that brings a focused field or
+ * dialog keeps it.
  */
-export function useFocusOnArrival() {
+export function useFocusOnArrival(isNotice: boolean) {
   const main = useRef<HTMLElement>(null)
   const arrivedAt = useRef('')
   const { pathname } = useLocation()
@@ -21,15 +22,14 @@ export function useFocusOnArrival() {
     if (arrivedAt.current === pathname) return
     arrivedAt.current = pathname
     firstPath ??= pathname
-    if (firstPath === pathname) return
+    if (firstPath === pathname && !isNotice) return
     firstPath = ''
-    if (!isFocusLost()) return
     // Once the page has been drawn: to move the focus, the browser needs the whole layout.
     requestAnimationFrame(() =>
       setTimeout(() => {
         if (isFocusLost()) main.current?.focus({ preventScroll: true })
       }),
     )
-  }, [pathname])
+  }, [pathname, isNotice])
   return main
 }

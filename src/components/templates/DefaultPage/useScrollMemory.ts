@@ -1,15 +1,12 @@
 import { useLayoutEffect, type RefObject } from 'react'
 import { useLocation } from 'react-router'
-import { isByBackButton } from '@/helpers/backButton'
-import { history } from '@/helpers/history'
+import { isComingBack } from '@/helpers/backButton'
 
 /** How far down users had come on each page when they left it. */
 const places = new Map<string, number>()
 
 /** Whoever moves the page has found another place. */
 const OWN_MOVES = ['wheel', 'pointerdown', 'keydown']
-
-const isComingBack = () => history.action === 'POP' || isByBackButton(history.location)
 
 /** Goes down to the place, as soon as the page reaches that far. Gives up with the place if it never did. */
 function goTo(place: number, content: HTMLElement) {

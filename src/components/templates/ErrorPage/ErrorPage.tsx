@@ -2,13 +2,14 @@ import type { ReactNode } from 'react'
 import { DefaultFailIllustration } from '@/assets/illustrations/DefaultFailIllustration'
 import { ErrorPageIllustration } from '@/assets/illustrations/ErrorPageIllustration'
 import { ResultColumns } from '../ResultColumns/ResultColumns'
+import { RESULT_HEADING } from '../ResultColumns/ResultHeading'
 import { SimplePage } from '../SimplePage/SimplePage'
 import styles from './ErrorPage.module.css'
 
 /** The end of a flow that failed. */
 export function ErrorPage({ title, children }: { title?: string; children?: ReactNode }) {
   return (
-    <SimplePage title={title} hasBackLink={false} withNavBar={false}>
+    <SimplePage headingId={RESULT_HEADING} title={title} hasBackLink={false} withNavBar={false}>
       <ResultColumns illustration={<DefaultFailIllustration />}>
         <ErrorPageIllustration className={styles.narrowOnly} />
         {children}

@@ -26,10 +26,7 @@ export function ListBody<Item extends FilterableItem>({
   const label = useLabel()
   const { tileVariant, twoTilesColumns } = list
 
-  if (query && hasFailed(query)) {
-    const message = getNotLoadedMessage(label, query.refetch)
-    return <ContentList {...list} items={[]} customListRenderer={undefined} noResults={message} />
-  }
+  const failure = query && hasFailed(query) && getNotLoadedMessage(label, query.refetch)
   const isWaiting = query !== undefined && isAwaited(query)
   const emptyMessage = errorWithFetchingData
     ? { icon: <WarningOutlinedIcon aria-hidden />, title: label('Something went wrong, data not loaded') }
@@ -45,7 +42,12 @@ export function ListBody<Item extends FilterableItem>({
           <TilePlaceholders withoutActions variant={tileVariant} twoTilesColumn={twoTilesColumns} />
         ))}
       {/* Drawn also while it shows nothing, so that it knows later how far the user had come. */}
-      <ContentList {...list} isLoading={isLoading || isWaiting} noResults={emptyMessage} />
+      <ContentList
+        {...list}
+        {...(failure && { items: [], customListRenderer: undefined })}
+        isLoading={!failure && (isLoading || isWaiting)}
+        noResults={failure || emptyMessage}
+      />
     </>
   )
 }

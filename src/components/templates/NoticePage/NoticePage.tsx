@@ -3,12 +3,13 @@ import { CheckCirclefillIcon } from '@/assets/icons/line/CheckCirclefillIcon'
 import { DefaultSuccessIllustration } from '@/assets/illustrations/DefaultSuccessIllustration'
 import { DeviceErrorIllustration } from '@/assets/illustrations/DeviceErrorIllustration'
 import { Button, type ButtonLook } from '@/components/atoms/Button/Button'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { classNames } from '@/helpers/classNames'
 import { partId } from '@/helpers/partId'
 import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { Container } from '../Container/Container'
+import { RESULT_HEADING, ResultHeading } from '../ResultColumns/ResultHeading'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
 import styles from './NoticePage.module.css'
 
@@ -64,7 +65,7 @@ export function NoticePage({
 }: NoticePageProps) {
   const isError = type === NoticeType.ERROR
   return (
-    <SimplePage {...page} title={pageTitle} hasBackLink={hasBackLink}>
+    <SimplePage {...page} headingId={RESULT_HEADING} title={pageTitle} hasBackLink={hasBackLink}>
       <Container.Centered>
         <Column.Main>
           <div id="notice_container" className={styles.texts}>
@@ -75,15 +76,7 @@ export function NoticePage({
             {isError && <DeviceErrorIllustration className={styles.narrowOnly} />}
             {(title || subtitle) && (
               <hgroup className={styles.headings}>
-                {title && (
-                  <Title
-                    tag={TitleTag.H2}
-                    size={TitleSize.HEADLINES}
-                    data-testid={partId(id, 'notice-title')}
-                  >
-                    {title}
-                  </Title>
-                )}
+                {title && <ResultHeading data-testid={partId(id, 'notice-title')}>{title}</ResultHeading>}
                 {subtitle && (
                   <Title tag={TitleTag.H2} data-testid={partId(id, 'notice-subtitle')}>
                     {subtitle}

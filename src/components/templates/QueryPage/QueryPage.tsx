@@ -4,7 +4,7 @@ import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNot
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 import { useLabel } from '@/helpers/hooks/useLabel'
-import { hasFailed, type ScreenQuery } from '@/helpers/screenQuery'
+import { isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
 
 /** The frame is that of the wait and of a page that could not be loaded; the others bring their own. */
 interface QueryPageProps<Data> extends Pick<
@@ -24,11 +24,12 @@ export function QueryPage<Data>({ query, title = '', notFound, children, ...fram
   if (query.currentData !== undefined) return children(query.currentData)
   return (
     <SimplePage {...frame} title={title}>
-      {hasFailed(query) ? (
-        <ContentList items={[]} noResults={getNotLoadedMessage(label, query.refetch)} />
-      ) : (
-        <LoadingPage />
-      )}
+      {isAwaited(query) && <LoadingPage />}
+      <ContentList
+        items={[]}
+        isLoading={isAwaited(query)}
+        noResults={getNotLoadedMessage(label, query.refetch)}
+      />
     </SimplePage>
   )
 }

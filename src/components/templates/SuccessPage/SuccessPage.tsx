@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { CheckCirclefillIcon } from '@/assets/icons/line/CheckCirclefillIcon'
 import { DefaultSuccessIllustration } from '@/assets/illustrations/DefaultSuccessIllustration'
 import { ResultColumns } from '../ResultColumns/ResultColumns'
+import { RESULT_HEADING } from '../ResultColumns/ResultHeading'
 import { SimplePage } from '../SimplePage/SimplePage'
 
 interface SuccessPageProps {
@@ -19,7 +20,13 @@ export function SuccessPage({
   hideAllWidgets = false,
 }: SuccessPageProps) {
   return (
-    <SimplePage title={title} hasBackLink={false} withNavBar={withNavBar} hideAllWidgets={hideAllWidgets}>
+    <SimplePage
+      headingId={RESULT_HEADING}
+      title={title}
+      hasBackLink={false}
+      withNavBar={withNavBar}
+      hideAllWidgets={hideAllWidgets}
+    >
       <ResultColumns illustration={<DefaultSuccessIllustration />}>
         <CheckCirclefillIcon width={72} height={72} className="icon_success_filled halo" />
         {children}

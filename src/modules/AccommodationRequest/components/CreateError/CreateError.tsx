@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { ErrorPage } from '@/components/templates/ErrorPage/ErrorPage'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { pagePaths } from '../../config'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
@@ -13,9 +14,7 @@ export default function CreateError() {
   const navigate = useNavigate()
   return (
     <ErrorPage>
-      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-        {label('Ref: Create error title')}
-      </Title>
+      <ResultHeading tag={TitleTag.H1}>{label('Ref: Create error title')}</ResultHeading>
       <Title tag={TitleTag.PARAGRAPH} size={TitleSize.HEADLINEXS}>
         {label('Ref: Create error text')}
       </Title>

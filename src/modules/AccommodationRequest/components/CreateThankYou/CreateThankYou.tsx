@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import { SuccessPage } from '@/components/templates/SuccessPage/SuccessPage'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { pagePaths } from '../../config'
@@ -19,9 +20,7 @@ export default function CreateThankYou() {
   }
   return (
     <SuccessPage withNavBar hideAllWidgets>
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-        {label('Ref: Thank you')}
-      </Title>
+      <ResultHeading>{label('Ref: Thank you')}</ResultHeading>
       <Title tag={TitleTag.PARAGRAPH} size={TitleSize.BODYSBOLD}>
         {label('Ref: Success text')}
       </Title>

@@ -1,5 +1,6 @@
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { ErrorPage } from '@/components/templates/ErrorPage/ErrorPage'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { BackToList } from './BackToList'
 
@@ -14,9 +15,7 @@ interface AuditErrorProps {
 /** Takes the place of an audit that can't be shown. */
 export const AuditError = ({ title, text, label, onRetry }: AuditErrorProps) => (
   <ErrorPage title={title}>
-    <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-      {label('Ref: Not found title')}
-    </Title>
+    <ResultHeading>{label('Ref: Not found title')}</ResultHeading>
     <Title tag={TitleTag.PARAGRAPH}>{text}</Title>
     <BackToList label={label} onRetry={onRetry} />
   </ErrorPage>

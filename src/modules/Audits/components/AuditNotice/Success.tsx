@@ -1,4 +1,5 @@
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { Title, TitleTag } from '@/components/atoms/Title/Title'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import { SuccessPage } from '@/components/templates/SuccessPage/SuccessPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { BackToList } from './BackToList'
@@ -6,9 +7,7 @@ import { BackToList } from './BackToList'
 /** The end of an audit that was answered. */
 export const Success = ({ name, label }: { name: string; label: Label }) => (
   <SuccessPage>
-    <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-      {label('Ref: Success title')}
-    </Title>
+    <ResultHeading tag={TitleTag.H1}>{label('Ref: Success title')}</ResultHeading>
     <Title tag={TitleTag.PARAGRAPH}>{`${label('Ref: Success text')}, ${name}`}</Title>
     <BackToList label={label} />
   </SuccessPage>

@@ -3,6 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { ErrorPage } from '@/components/templates/ErrorPage/ErrorPage'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import { EMOJIS } from '@/config/constants'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
@@ -14,9 +15,9 @@ export function DefaultErrorPage({ errorId }: { errorId: string }) {
   const robot = String.fromCodePoint(EMOJIS.robot)
   return (
     <ErrorPage title="">
-      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+      <ResultHeading tag={TitleTag.H1}>
         {label('Ref: Oops!', { replace: { robot_emoji: robot } })}
-      </Title>
+      </ResultHeading>
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINEXS}>
         {label('Ref: Error title')}
       </Title>

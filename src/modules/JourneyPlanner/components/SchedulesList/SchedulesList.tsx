@@ -4,6 +4,7 @@ import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNot
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { toIsoTimeWithOffset } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { useResultAnnouncement } from '@/helpers/hooks/useResultAnnouncement'
 import { useGetSchedulesQuery } from '../../api/journeyPlannerApi'
 import type { ScheduleType } from '../../types/bus'
 import { ScheduleItem } from './ScheduleItem'
@@ -32,6 +33,13 @@ export function SchedulesList(props: SchedulesListProps) {
     [TIME_FIELDS[scheduleType]]: toIsoTimeWithOffset(scheduleDate),
   }
   const schedules = useGetSchedulesQuery(query, { skip: isIncomplete })
+  const notLoaded = getNotLoadedMessage(label, schedules.refetch)
+  const noBuses = label('Ref: no items placeholder')
+  const buses = schedules.currentData ?? []
+  useResultAnnouncement(
+    isIncomplete || schedules.isFetching ? undefined : buses.length,
+    schedules.isError ? notLoaded.title : noBuses,
+  )
 
   if (isIncomplete)
     return <WidgetPlaceholder icon={<ClockIcon aria-hidden />} title={label('Ref: list placeholder')} />
@@ -43,14 +51,11 @@ export function SchedulesList(props: SchedulesListProps) {
         ))}
       </ul>
     )
-  if (schedules.isError) return <WidgetPlaceholder {...getNotLoadedMessage(label, schedules.refetch)} />
-  if (!schedules.currentData?.length)
-    return (
-      <WidgetPlaceholder icon={<StatusErrorIcon aria-hidden />} title={label('Ref: no items placeholder')} />
-    )
+  if (schedules.isError) return <WidgetPlaceholder {...notLoaded} />
+  if (buses.length === 0) return <WidgetPlaceholder icon={<StatusErrorIcon aria-hidden />} title={noBuses} />
   return (
     <ul className={styles.list}>
-      {schedules.currentData.map((schedule, index) => (
+      {buses.map((schedule, index) => (
         <ScheduleItem key={index} schedule={schedule} label={label} />
       ))}
     </ul>

@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { ActionCard } from '@/components/molecules/ActionCard/ActionCard'
+import { ResultHeading } from '@/components/templates/ResultColumns/ResultHeading'
 import { SuccessPage } from '@/components/templates/SuccessPage/SuccessPage'
 import { isIosMobile } from '@/helpers/isIosMobile'
 import { getAppName } from '@/helpers/misc/brand'
@@ -33,9 +33,7 @@ export function Success({ clearDraft, withNavBar }: SuccessStepProps) {
   }
   return (
     <SuccessPage withNavBar={withNavBar}>
-      <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-        {label('thank you', { textTransform: 'capitalize' })}
-      </Title>
+      <ResultHeading>{label('thank you', { textTransform: 'capitalize' })}</ResultHeading>
       <p>{label('Ref: Body')}</p>
       {storeUrl && storeImage && (
         <ActionCard

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+
+export const RESULT_HEADING = 'result-heading'
+
+interface ResultHeadingProps {
+  tag?: TitleTag
+  children: ReactNode
+  'data-testid'?: string
+}
+
+/** Says how something ended, and names the page for those who listen. */
+export const ResultHeading = ({ tag = TitleTag.H2, ...props }: ResultHeadingProps) => (
+  <Title {...props} id={RESULT_HEADING} tag={tag} size={TitleSize.HEADLINES} />
+)
