@@ -1,3 +1,5 @@
-export const SMALL_SCREEN = '(max-width: 991px)'
+import { DEFAULT_FONT_SIZE } from '@/config/windowWidths'
+
+export const SMALL_SCREEN = `(max-width: ${991 / DEFAULT_FONT_SIZE}rem)`
 
 export const isSmallScreen = () => window.matchMedia(SMALL_SCREEN).matches

@@ -26,3 +26,24 @@ test.each([
   const call = page.getByRole('link', { name: 'call' }).element().getBoundingClientRect()
   expect(call.top >= name.bottom).toBe(areBelow)
 })
+
+test.each([
+  [456, 768],
+  [256, 320],
+])('in a list of %i pixels an e-mail address breaks at its "@" alone', async (room, window) => {
+  await page.viewport(window, 800)
+  const actions = getContactActions(
+    { id: 'b', name: 'Bruno', phone: '+33 4 72 00', email: 'marchetti.1@example.com' },
+    true,
+  )
+  await renderInApp(
+    <ul style={{ width: room }}>
+      <ContactItem title="Security, day and night" items={actions} />
+    </ul>,
+  )
+  const getHeight = (text: string) => page.getByText(text, { exact: true }).element().clientHeight
+  const lineHeight = getHeight('+33 4 72 00')
+  expect(getHeight('marchetti.1')).toBe(lineHeight)
+  expect(getHeight('@example.com')).toBe(lineHeight)
+  expect(page.getByRole('heading').element().clientHeight).toBeLessThan(2 * lineHeight)
+})

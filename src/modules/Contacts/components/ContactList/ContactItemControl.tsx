@@ -8,16 +8,23 @@ interface ContactItemControlProps extends Pick<ContactAction, 'text' | 'icon'> {
   title: string
 }
 
-/** What one way to reach a contact looks like; a narrow window breaks an e-mail address at its "@". */
+const BEFORE_AT = /(?=@)/
+const AFTER_DOT = /(?<=\.)/
+
+/** What one way to reach a contact looks like; an e-mail address breaks at its "@" first, then at its dots. */
 export const ContactItemControl = ({ text, title, icon: Icon }: ContactItemControlProps) => (
   <>
     <Icon title={title} className={styles.icon} />
     <span className={classNames('bodySDefault', styles.text)}>
-      {text.split(/(?=@)/).map((part, index) => (
-        <Fragment key={index}>
-          {index > 0 && <wbr />}
-          {part}
-        </Fragment>
+      {text.split(BEFORE_AT).map((half, index) => (
+        <span key={index} className={styles.half}>
+          {half.split(AFTER_DOT).map((part, place) => (
+            <Fragment key={place}>
+              {place > 0 && <wbr />}
+              {part}
+            </Fragment>
+          ))}
+        </span>
       ))}
     </span>
   </>

@@ -8,6 +8,7 @@ import { SideBarWrapper } from '@/components/templates/SideBar/SideBarWrapper'
 import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
 import { BREAKPOINTS } from '@/config/constants'
 import { history } from '@/helpers/history'
+import { getWindowSize } from '@/helpers/hooks/useWindowSize'
 import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { useGeographies } from '../../hooks/useGeographies'
 import { AccountWidget } from '../AccountWidget/AccountWidget'
@@ -19,7 +20,7 @@ import { useAppServices } from './useAppServices'
 const pageWidgets = { NotificationsWidget, AccountWidget }
 
 function useSideBarState() {
-  const [isSideBarCollapsed, setIsSideBarCollapsed] = useState(() => window.innerWidth <= BREAKPOINTS.M)
+  const [isSideBarCollapsed, setIsSideBarCollapsed] = useState(() => getWindowSize().width <= BREAKPOINTS.M)
   const [isNavigationVisible, setIsNavigationVisible] = useState(false)
   return useMemo(
     () => ({ isSideBarCollapsed, setIsSideBarCollapsed, isNavigationVisible, setIsNavigationVisible }),
