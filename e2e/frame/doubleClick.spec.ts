@@ -14,10 +14,7 @@ test('a double click on “Next” leaves it to the user to send what the next p
   gateway,
 }) => {
   const form = new RequestForm(page)
-  await form.open()
-  await form.choose('Café du quai')
-  await form.describe({ title: 'The tab drips', description: 'Since Monday' })
-  await form.next.click()
+  await form.fillIn('Café du quai', { title: 'The tab drips', description: 'Since Monday' })
   await expect(form.submit).toBeVisible()
   await pressAgain(page)
 

@@ -25,9 +25,8 @@ function collect(id: string, context: Context, found = new Set<string>()) {
 }
 
 /**
- * Groups the chunks of the first screens: by itself the bundler makes one for every combination of importers, and the
- * home page would load 45 files instead of 8. Here, modules that the same first screens and widgets import share a
- * file.
+ * Groups the chunks of the first screens: modules that the same first screens and widgets import share one. By itself
+ * the bundler makes many more, and the login page would load 45 files instead of 8.
  */
 export function firstChunks() {
   let importSets: Set<string>[] | undefined

@@ -17,12 +17,12 @@ import { findInFlight, sendRecord } from './sendRecord'
 export interface ApiActionResult<Answer = unknown> {
   ok: boolean
   cached?: boolean
-  /** 0 when no answer came; absent when nothing was sent, since the device is offline. */
+  /** 0 when there was no response; undefined when nothing was sent because the device is offline. */
   responseStatus?: number
   responseData?: Answer
 }
 
-/** What happens with the answer, by its status; `other` takes every status without a handler. */
+/** Response handlers by status; `other` handles every status without one of its own. */
 interface Handlers<Args, Answer> {
   [status: number]: (data: Answer, dispatch: AppDispatch, args: Partial<Args>) => unknown
   other?: (dispatch: AppDispatch, args: Partial<Args>, data: unknown) => unknown
@@ -41,7 +41,7 @@ interface ApiActionDescription<Args, Answer> {
 
 interface DispatchOptions extends Pick<RequestOptions, 'useErrorBoundary'> {
   withAccessToken?: boolean
-  /** The user asks again: a question that still waits for its answer is asked anew. */
+  /** For retries by the user: a GET that is still in flight is aborted and sent again. */
   isRetry?: boolean
 }
 
@@ -50,8 +50,8 @@ async function answerFromMock({ ok, status, json }: MockResponse): Promise<ApiAc
 }
 
 /**
- * Makes an asynchronous action of one request: lock, ask the cache or the gateway, handle by status. Six calls of Core
- * go this older way; new ones are endpoints of the tables.
+ * Creates a thunk for one request: it dispatches the lock action, takes the response from the cache or the gateway, and
+ * calls the handler for its status. Six calls of Core still use this older way; new calls are endpoints of the tables.
  */
 export function createApiAction<Args extends object = object, Answer = unknown>({
   argConfig,
@@ -83,7 +83,7 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
     const shared = findInFlight(request)
     if (shared && opts.isRetry) {
       lock()
-      shared.askAnew()
+      shared.resend()
     }
     if (shared) return shared.result
 

@@ -21,7 +21,7 @@ export interface PreRequest {
 }
 
 export interface RequestRecord {
-  /** Equal for equal requests. */
+  /** A hash of all other members, which identifies equal requests. */
   key: string
   url: string
   method: string

@@ -25,11 +25,11 @@ function lifetimeOf(request: RequestRecord) {
   return isReading(request) ? LIFETIMES.find(({ pattern }) => pattern.test(path))?.lifetime : undefined
 }
 
-/** Others keep their values in the same store, under names and addresses. */
+/** The store is shared: other values have names or URLs as their keys. */
 const isRequestKey = (key: string) => /^[\da-f]{32}$/.test(key)
 
-/** What was read below the path of a write no longer holds. */
-async function forgetSamePath({ url }: RequestRecord) {
+/** A write invalidates the cached results of the same path. */
+async function invalidateSamePath({ url }: RequestRecord) {
   const path = pathOf(url)
   console.debug(`[CACHE] Invalidating same URLs as ${path}`)
   const cache = CacheService.getInstance()
@@ -40,8 +40,8 @@ async function forgetSamePath({ url }: RequestRecord) {
   }
 }
 
-/** A device that cannot keep answers must not lose the one at hand. */
-async function goOnWithoutCache<Result>(work: Promise<Result>) {
+/** A failing cache must not make the request fail. */
+async function ignoreFailure<Result>(work: Promise<Result>) {
   try {
     return await work
   } catch (error) {
@@ -52,9 +52,7 @@ async function goOnWithoutCache<Result>(work: Promise<Result>) {
 
 export async function readResult(request: RequestRecord): Promise<ApiActionResult | undefined> {
   if (!lifetimeOf(request)) return undefined
-  const kept = await goOnWithoutCache(
-    readInTime(CacheService.getInstance().getValue<KeptResult>(request.key)),
-  )
+  const kept = await ignoreFailure(readInTime(CacheService.getInstance().getValue<KeptResult>(request.key)))
   return kept && { ...kept, cached: true }
 }
 
@@ -62,11 +60,11 @@ async function update(request: RequestRecord, result: ApiActionResult) {
   const lifetime = lifetimeOf(request)
   const cache = CacheService.getInstance()
   const kept: KeptResult = { ...result, requestUrl: request.url }
-  if (!isReading(request)) await forgetSamePath(request)
+  if (!isReading(request)) await invalidateSamePath(request)
   else if (lifetime)
     await (result.ok ? cache.setValue(request.key, kept, lifetime) : cache.remove(request.key))
 }
 
-/** Keeps a good answer for its time, and drops what a failure or a write has made doubtful. */
+/** Caches a successful result, and removes those that a failure or a write has invalidated. */
 export const updateKeptResults = (request: RequestRecord, result: ApiActionResult) =>
-  goOnWithoutCache(update(request, result))
+  ignoreFailure(update(request, result))

@@ -7,14 +7,16 @@ import { isReading, updateKeptResults } from './resultCache'
 
 interface InFlight {
   result: Promise<ApiActionResult>
-  /** Gives up on an answer that does not come, for all who wait for it; what changes something is never sent twice. */
-  askAnew: () => void
+  /**
+   * Aborts the request and sends it again, for all who share it. Does nothing for writes, which must not be sent twice.
+   */
+  resend: () => void
 }
 
-/** The requests being sent: who asks for the same one meanwhile shares its answer. */
+/** Requests in flight, by key: an equal request shares the result. */
 const inFlight = new Map<string, InFlight>()
 
-/** The answers that the last user still waits for are nothing for the next one. */
+/** To be called at a logout, so that the next user shares no request of the last one. */
 export const forgetInFlight = () => inFlight.clear()
 
 export const findInFlight = (request: RequestRecord) => inFlight.get(request.key)
@@ -62,11 +64,11 @@ export function sendRecord(request: RequestRecord, opts: RequestOptions) {
   })
   const entry: InFlight = {
     result,
-    askAnew: () => {
+    resend: () => {
       if (!isReading(request)) return
-      const hanging = attempt
+      const lastAttempt = attempt
       attempt = new AbortController()
-      hanging.abort()
+      lastAttempt.abort()
     },
   }
   inFlight.set(request.key, entry)
