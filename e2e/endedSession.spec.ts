@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
+import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { attachPhoto } from './support/attachPhoto'
+import { AuditPages } from './support/auditPages'
 import type { GatewayControl } from './support/gateway'
 import { LightRequestForm } from './support/lightRequestForm'
 import { LoginPage } from './support/loginPage'
@@ -85,4 +87,34 @@ test('a request whose sending finds the session ended goes out once its user is 
   await expect(form.row('Title')).toContainText('The tap drips')
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
+test('a phone number in its dialog and an audit’s new place are there again too', async ({
+  page,
+  gateway,
+}) => {
+  const comeBack = async () => {
+    await expect(login(page)).toBeVisible()
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+  }
+  await page.goto('/account')
+  await page.getByText(PEOPLE.employee.mobile!).click()
+  const phone = page.getByRole('dialog').getByRole('textbox')
+  await phone.fill('+33 7 98 76 54 32')
+  await endSession(page, gateway)
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await comeBack()
+  await expect(phone).toHaveValue('+33 7 98 76 54 32')
+  await page.getByRole('button', { name: 'Confirm' }).click()
+  await expect(phone).toBeHidden()
+
+  const audits = new AuditPages(page)
+  await page.goto(`/audits/update/${auditInvites[0]!.id}`)
+  await audits.select('Location *', 'Forge, cellar')
+  await endSession(page, gateway)
+  await audits.submit.click()
+  await comeBack()
+  await expect(page.getByRole('combobox', { name: 'Location *' })).toHaveValue('Forge, cellar')
+  await audits.submit.click()
+  await expect(page.getByText('Location changed')).toBeVisible()
 })

@@ -262,9 +262,11 @@ test('a photo that is still being made ready belongs to the draft, and to the an
   await audits.open(ROUND)
   await expect(page.getByText('door.png')).toBeVisible()
 
+  // It loses its name while it waits.
+  const submit = await audits.submit.elementHandle()
   await choosePhoto('floor.png')
   await expect(audits.submit).toBeHidden()
-  await audits.submit.click()
+  await submit.click()
   await audits.expectThanks()
   const [answer] = await gateway.callsOf(ANSWERS)
   for (const name of ['door.png', 'floor.png']) expect(answer!.body).toContain(name)

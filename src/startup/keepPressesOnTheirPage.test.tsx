@@ -20,9 +20,11 @@ beforeEach(() => {
 
 const button = page.getByRole('button')
 
-function press(pointerType: string, { detail = 1, clientX = spot, pause = 100 } = {}) {
+function press(
+  pointerType: string,
+  { detail = 1, clientX = spot, pause = 100, target = button.element() } = {},
+) {
   const init = { pointerType, clientX, pointerId: 1, width: 1, bubbles: true, cancelable: true }
-  const target = button.element()
   const pointerDown = new PointerEvent('pointerdown', init)
   Object.defineProperty(pointerDown, 'timeStamp', { value: (time += pause) })
   target.dispatchEvent(pointerDown)
@@ -63,9 +65,10 @@ test.each([
 })
 
 test.each([
-  ['a burst', 2, 0],
-  ['a press on each page', 1, 1],
-])('the last press of %s', async (_what, pressesOnFirst, times) => {
+  ['a burst', ['button', 'button'], 0],
+  ['a burst whose button went away', ['button', 'body'], 0],
+  ['a press on each page', ['button'], 1],
+])('the last press of %s', async (_what, pressedOnFirst, times) => {
   const send = vi.fn()
   const Pages = () =>
     useLocation().pathname === '/last' ? (
@@ -76,7 +79,7 @@ test.each([
       <Button key="next">next</Button>
     )
   await renderInApp(<Pages />)
-  for (let count = 0; count < pressesOnFirst; count++) press('mouse', { pause: 500 })
+  for (const name of pressedOnFirst) press('mouse', { pause: 500, target: document.querySelector(name)! })
   history.push('/last')
   await expect.element(button).toHaveTextContent('send')
   press('mouse', { pause: 500 })

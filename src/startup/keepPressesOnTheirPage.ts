@@ -34,7 +34,7 @@ export function keepPressesOnTheirPage() {
   let first: Press | undefined
   let latest: Press | undefined
   let isRepeated = false
-  /** How often the control of the first press has been pressed in a row. */
+  /** How often the spot of the first press has been pressed in a row, with no other control there. */
   let burst = 0
 
   const isStray = () => latest?.control !== first?.control || latest?.page !== first?.page
@@ -48,9 +48,10 @@ export function keepPressesOnTheirPage() {
     const isDoubleTap = pointer.pointerType !== 'mouse' && pause < LONGEST_DOUBLE_TAP
     const isInBurst = pause < LONGEST_PAUSE
     isRepeated = isDoubleTap || (isInBurst && burst > 1 && latest.page !== first?.page)
-    if (!isStray()) burst = isInBurst ? burst + 1 : 1
-    else if (isRepeated) refuse(pointer)
-    else burst = 1
+    // While a form is being sent, there may be nothing to press where its button was.
+    const isSameWish = !isStray() || control === null
+    if (isStray() && isRepeated) refuse(pointer)
+    else burst = isSameWish && isInBurst ? burst + 1 : 1
   }
 
   function judgeClick(event: MouseEvent) {

@@ -3,9 +3,17 @@ import { RouteSwitch } from '@/helpers/routing/RouteSwitch'
 import { pagePaths } from './config'
 
 const AuditInviteList = lazyScreen(() => import('./routes/AuditInviteList/AuditInviteList'))
-const AuditCreationForm = lazyScreen(() => import('./routes/AuditCreationForm/AuditCreationForm'))
 const AuditResponseForm = lazyScreen(() => import('./routes/AuditResponseForm/AuditResponseForm'))
-const AuditEditLocationForm = lazyScreen(() => import('./routes/AuditEditLocationForm/AuditEditLocationForm'))
+const AuditCreationForm = lazyScreen(
+  () => import('./routes/AuditCreationForm/AuditCreationForm'),
+  [],
+  [AuditResponseForm],
+)
+const AuditEditLocationForm = lazyScreen(
+  () => import('./routes/AuditEditLocationForm/AuditEditLocationForm'),
+  [],
+  [AuditInviteList],
+)
 
 /** "create" is no audit, so its page comes before those. */
 const routes = [

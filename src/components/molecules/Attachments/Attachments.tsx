@@ -80,9 +80,11 @@ export function Attachments({
       const isHeld = held.current.some(other => other.file.name === file.name && other.data === data)
       const names = held.current.map(other => other.file.name)
       change(isHeld ? [...held.current] : [...held.current, { file: giveOwnName(file, names), data }])
+      return true
     } catch (failure) {
       logError('The file can’t be read', failure)
       reportNotLoaded()
+      return false
     }
   }
 

@@ -11,7 +11,8 @@ import { workOnFile } from './filesAtWork'
 import type { FileUploaderConfig } from './types'
 
 interface FileUploaderProps extends SizeLimits {
-  onFileSelectSuccess: (file: File) => Promise<void>
+  /** Answers whether the file could be read. */
+  onFileSelectSuccess: (file: File) => Promise<boolean>
   onFileSelectError: (failure: { error: string }) => void
   config?: FileUploaderConfig
   /** A button of the caller's in place of the uploader's own. */
@@ -53,8 +54,9 @@ export function FileUploader({
     setIsBusy(true)
     await workOnFile(async () => {
       const result = await checkFile(chosen, limits, label)
-      if ('error' in result) onFileSelectError(result)
-      else await onFileSelectSuccess(result.file)
+      if ('file' in result) return onFileSelectSuccess(result.file)
+      onFileSelectError(result)
+      return false
     })
     setIsBusy(false)
     setIsChoosingSource(false)

@@ -1,7 +1,8 @@
-import { useSyncExternalStore } from 'react'
+import { useEffect, useRef, useSyncExternalStore } from 'react'
+import { sleep } from '@/helpers/misc/wait'
 
-/** The chosen files that are still being read or made smaller. */
-const filesAtWork = new Set<Promise<void>>()
+/** The chosen files that are still being read or made smaller; each tells whether its form has it in the end. */
+const filesAtWork = new Set<Promise<boolean>>()
 const listeners = new Set<() => void>()
 
 const tellListeners = () => {
@@ -13,7 +14,7 @@ function watch(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-export async function workOnFile(work: () => Promise<void>) {
+export async function workOnFile(work: () => Promise<boolean>) {
   const running = work()
   filesAtWork.add(running)
   tellListeners()
@@ -27,10 +28,33 @@ export async function workOnFile(work: () => Promise<void>) {
 
 const isFileAtWork = () => filesAtWork.size > 0
 
-/** Whether a form must wait, or a file that its user has chosen would be missing. */
-export const useIsFileAtWork = () => useSyncExternalStore(watch, isFileAtWork)
-
 /** Runs once the files are ready, and not at all when there are none to wait for. */
 export function afterFiles(run: () => void) {
   if (isFileAtWork()) void Promise.allSettled(filesAtWork).then(run)
+}
+
+/**
+ * Sends a form, or leads on from it, with every file that its user has chosen: a press that comes too early takes
+ * effect once they are ready. Where one of them can't be had, or the form has been left, it is up to the user again.
+ */
+export function useWithFiles<Values extends unknown[]>(run: (...values: Values) => unknown) {
+  const isWaiting = useSyncExternalStore(watch, isFileAtWork)
+  const latestRun = useRef<typeof run>(undefined)
+  useEffect(() => {
+    latestRun.current = run
+    return () => {
+      latestRun.current = undefined
+    }
+  })
+
+  async function runWithFiles(...values: Values) {
+    while (isFileAtWork()) {
+      const outcomes = await Promise.all(filesAtWork)
+      if (outcomes.includes(false)) return
+      // The form is drawn with them first.
+      await sleep(0)
+    }
+    await latestRun.current?.(...values)
+  }
+  return { isWaiting, runWithFiles }
 }

@@ -3,7 +3,7 @@ import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { TitleTag } from '@/components/atoms/Title/Title'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
-import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
@@ -73,10 +73,9 @@ export function UpdateUsPage({
   const { lastPath } = useNavigationHistory()
   const { firstName, lastName } = useLoginStatus().user
   const { entries, change, hold, restart, isOnPages } = useKeptInput<MessageInput>(path)
-  const isFileAtWork = useIsFileAtWork()
   const { text = '', attachments = noFiles } = entries
 
-  async function submit() {
+  const { isWaiting, runWithFiles } = useWithFiles(async () => {
     // The user may have left while the message was on its way, and come back.
     if (sending.isLoading) return
     hold()
@@ -90,7 +89,7 @@ export function UpdateUsPage({
     }
     if (isOnPages()) replaceForm(conversationPath, lastPath)
     restart()
-  }
+  })
 
   return (
     <SimplePage title={texts.title}>
@@ -123,8 +122,8 @@ export function UpdateUsPage({
           <SubmitButton
             disabled={text === ''}
             isClickDisabled={onMissingText !== undefined}
-            loading={sending.isLoading || isFileAtWork}
-            onClick={text === '' ? onMissingText : submit}
+            loading={sending.isLoading || isWaiting}
+            onClick={text === '' ? onMissingText : runWithFiles}
           >
             {texts.submit}
           </SubmitButton>

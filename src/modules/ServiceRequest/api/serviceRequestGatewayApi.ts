@@ -89,6 +89,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
         url: '/v1/servicerequest/asset',
         method: 'GET',
         params: { code },
+        opts,
         mockData: mockResponse.getAssetInformation,
       }),
     }),

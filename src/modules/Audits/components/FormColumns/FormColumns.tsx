@@ -1,7 +1,7 @@
 import type { FormEvent, ReactNode } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
-import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
@@ -23,20 +23,19 @@ interface FormColumnsProps {
 
 /** A form beside its picture, with the button that sends it. */
 export function FormColumns(props: FormColumnsProps) {
-  const { notices, illustration, isValidForm = true, onSubmit, label, children } = props
-  const isFileAtWork = useIsFileAtWork()
-  const isLoading = props.isLoading || isFileAtWork
+  const { notices, illustration, isLoading, isValidForm = true, label, children } = props
+  const { isWaiting, runWithFiles: submit } = useWithFiles(props.onSubmit)
   return (
     <Container>
       <Column.Main>
         {notices}
-        <Form onSubmit={isFileAtWork ? undefined : onSubmit}>
+        <Form onSubmit={submit}>
           <div className={styles.fields}>{children}</div>
         </Form>
       </Column.Main>
       <Column.Complementary>{illustration}</Column.Complementary>
       <ActionsBar>
-        <Button loading={isLoading} disabled={isLoading || !isValidForm} onClick={onSubmit}>
+        <Button loading={isLoading || isWaiting} disabled={isLoading || !isValidForm} onClick={submit}>
           {label('Ref: submit')}
         </Button>
       </ActionsBar>

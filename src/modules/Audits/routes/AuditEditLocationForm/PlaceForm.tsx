@@ -1,10 +1,13 @@
+import { useEffect, useEffectEvent } from 'react'
 import { FormProvider, useForm } from 'react-hook-form'
 import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
-import { isOnPages } from '@/helpers/keptInput'
+import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { toast } from '@/telemetry/toast'
 import { useGetAuditLocationsQuery, useUpdateAuditInviteStateMutation } from '../../api/auditsApi'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
@@ -23,21 +26,35 @@ const toValues = ({ locationId, assetId, assetName }: AuditSurvey): AuditEditLoc
 export function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label }) {
   const navigate = useNavigate()
   const { pathname } = useLocation()
-  const form = useForm({ values: toValues(survey), resetOptions: { keepDirtyValues: true } })
+  const input = useKeptInput<AuditEditLocationFormValues>(pathname)
+  const place = toValues(survey)
+  const form = useForm({ values: place, resetOptions: { keepDirtyValues: true } })
   const { isDirty } = form.formState
   const { data: locations } = useGetAuditLocationsQuery()
   const [changeInvite, { isLoading, isError, reset }] = useUpdateAuditInviteStateMutation()
-  useUnsentInput(isDirty)
+  const sendKept = useKeptSending(input, {
+    show: isSent => {
+      if (isSent) navigate(pagePaths.Module)
+    },
+    failureText: label('Something went wrong'),
+  })
+
+  const resume = useEffectEvent(() => form.reset({ ...place, ...input.entries }, { keepDefaultValues: true }))
+  useEffect(() => resume(), [])
+  useFormChanges(form, values => {
+    if (isDeepEqual(values, place)) input.restart()
+    else input.change(values)
+  })
 
   const submit = form.handleSubmit(async values => {
     if (!isDirty) return
     const workOrderLocation = locations?.find(({ id }) => id === values.locationId)?.name
     const location = { ...values, workOrderId: survey.workOrderId, workOrderLocation }
-    const { error } = await changeInvite({ id: survey.inviteId, location })
-    const isStillHere = isOnPages(pathname)
-    if (!error) toast.success(label('Ref: Location changed'), toastLook)
-    else if (!isStillHere) toast.error(label('Something went wrong'), toastLook)
-    if (!error && isStillHere) navigate(pagePaths.Module)
+    await sendKept(async () => {
+      const result = await changeInvite({ id: survey.inviteId, location })
+      if (!result.error) toast.success(label('Ref: Location changed'), toastLook)
+      return result
+    })
   })
 
   return (

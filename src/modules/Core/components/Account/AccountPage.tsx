@@ -1,11 +1,11 @@
 import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useToggle } from '@/helpers/hooks/useToggle'
 import { useAppSelector } from '@/store/hooks'
 import { useGetIdentityContextQuery } from '../../api/account/accountApi'
 import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
-import { legalDocTypeNamesToCodeMap } from '../../config'
+import { legalDocTypeNamesToCodeMap, pagePaths } from '../../config'
 import { isSSOUser } from '../../helpers/onboardingHelpers'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
@@ -32,14 +32,15 @@ export default function AccountPage() {
   const { legalDocuments, acknowledgements } = useLegalDocAndAcknowledgments()
   const { currentLanguage } = useLanguage()
   const siteName = useSite()?.name
-  const phoneModal = useToggle()
+  // There is a number as long as its dialog is open.
+  const { entries, change, restart } = useKeptInput<{ mobile: string }>(pagePaths.Account)
 
   const information = generateMyInfo({
     account,
     label,
     isGuest,
     siteName,
-    openPhoneModal: phoneModal.toggleOn,
+    openPhoneModal: () => change({ mobile: account.mobile ?? '' }),
   })
   const settings = generateSettings({
     label,
@@ -63,7 +64,11 @@ export default function AccountPage() {
         <List items={settings} />
       </Card>
       <VersionInfo />
-      <PhoneModal isOpen={phoneModal.state} mobile={account.mobile} onDismiss={phoneModal.toggleOff} />
+      <PhoneModal
+        mobile={entries.mobile}
+        onChange={mobile => change({ mobile })}
+        onDismiss={() => restart()}
+      />
     </AccountTemplate>
   )
 }

@@ -5,24 +5,23 @@ import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface PhoneModalProps {
-  isOpen: boolean
-  mobile?: string | null
+  /** The number as it stands in the dialog, which is closed without one. */
+  mobile: string | undefined
+  onChange: (mobile: string) => void
   onDismiss: () => void
 }
 
-function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
+function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
   const label = useCoreTranslation('AccountPage')
   const [updateUserContext, { isLoading, isError, reset }] = useUpdateUserContextMutation()
-  const { control, formState, handleSubmit } = useForm({
-    mode: 'onChange',
-    defaultValues: { mobile: mobile ?? '' },
-  })
-  useUnsentInput(formState.isDirty)
+  const form = useForm({ mode: 'onChange', defaultValues: { mobile: mobile ?? '' } })
+  const { control, formState, handleSubmit } = form
+  useFormChanges(form, values => onChange(values.mobile))
 
   const submit = handleSubmit(async values => {
     const { error } = await updateUserContext(trimFormValues(values))
@@ -30,7 +29,7 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
   })
   return (
     <Modal
-      isOpen={isOpen}
+      isOpen={mobile !== undefined}
       title={label('Mobile phone')}
       onDismiss={onDismiss}
       footer={
@@ -64,5 +63,7 @@ function PhoneForm({ isOpen, mobile, onDismiss }: PhoneModalProps) {
   )
 }
 
-/** Changes the phone number; each opening starts from the number that the account has. */
-export const PhoneModal = (props: PhoneModalProps) => <PhoneForm key={`${props.isOpen}`} {...props} />
+/** Changes the phone number; each opening begins anew. */
+export const PhoneModal = (props: PhoneModalProps) => (
+  <PhoneForm key={`${props.mobile === undefined}`} {...props} />
+)

@@ -101,6 +101,15 @@ test('an asset of a site that takes no requests says so, and locks nothing', asy
   await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue(userContext.site!.name)
 })
 
+test('an asset that can’t be looked up says so, and leaves the form to its user', async () => {
+  const answer = mockResponse.getAssetInformation
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get').mockReturnValue({ ...answer, status: 500 })
+  const showError = vi.spyOn(toast, 'error')
+  await open('?code=LYO-1')
+  await expect.poll(() => showError.mock.lastCall?.[0]).toBe('Something went wrong, data not loaded')
+  await expect.element(field('Building')).toBeEnabled()
+})
+
 test('sites that did not come are asked for again', async () => {
   const answer = mockResponse.getServiceRequestsSites
   vi.spyOn(mockResponse, 'getServiceRequestsSites', 'get')

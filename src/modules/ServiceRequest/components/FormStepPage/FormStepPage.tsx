@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Button } from '@/components/atoms/Button/Button'
 import { Alert } from '@/components/molecules/Alert/Alert'
-import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 
@@ -19,7 +19,7 @@ interface FormStepPageProps {
 /** A step that goes on once its form is complete, and until then says what is missing. */
 export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageProps) {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
-  const isFileAtWork = useIsFileAtWork()
+  const { isWaiting, runWithFiles } = useWithFiles(onNext)
   const isValid = messages.length === 0
   return (
     <StepPage
@@ -27,10 +27,10 @@ export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageP
       title={label('Ref: Page title')}
       actions={
         <Button
-          loading={isFileAtWork}
+          loading={isWaiting}
           disabled={!isValid}
           isClickDisabled
-          onClick={isValid ? onNext : () => setIsAlertOpen(true)}
+          onClick={isValid ? runWithFiles : () => setIsAlertOpen(true)}
         >
           {label('next', { textTransform: 'capitalize' })}
         </Button>

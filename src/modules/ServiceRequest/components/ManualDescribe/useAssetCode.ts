@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { isAborted } from '@/api/isAborted'
 import type { QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { toast } from '@/telemetry/toast'
@@ -15,6 +16,7 @@ const FAILURES: Partial<Record<number, { toastId: string; textKey: string }>> = 
   [FOREIGN_SITE]: { toastId: 'forbidden-error-toast', textKey: 'Ref: Forbidden error' },
   404: { toastId: 'invalid-error-toast', textKey: 'Ref: Invalid error' },
 }
+const NOT_LOADED = { toastId: 'asset-error-toast', textKey: 'Something went wrong, data not loaded' }
 
 /** The code in a scanned link's query. */
 const readAssetCode = (link: string) => new URLSearchParams(link.split('?')[1]).get('code')
@@ -30,10 +32,9 @@ export function useAssetCode(
   const addressCode = useQueryParams().get('code')
 
   function showFailure(status: unknown) {
-    const failure = FAILURES[Number(status)]
-    if (!failure) return
-    toast.error(label(failure.textKey), {
-      toastId: failure.toastId,
+    const { toastId, textKey } = FAILURES[Number(status)] ?? NOT_LOADED
+    toast.error(label(textKey), {
+      toastId,
       position: 'top-center',
       closeOnClick: true,
       draggable: false,
@@ -44,7 +45,7 @@ export function useAssetCode(
   async function ask(code: string, fromAddress?: string) {
     const { data, error } = await getAssetInformation(code, true)
     if (!data) {
-      if (error && 'status' in error) showFailure(error.status)
+      if (error && !isAborted(error)) showFailure('status' in error && error.status)
       return
     }
     const { data: sites } = await getSites(undefined, true)

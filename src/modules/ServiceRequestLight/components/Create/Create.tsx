@@ -2,7 +2,7 @@ import { useNavigate } from 'react-router'
 import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { Card } from '@/components/molecules/Card/Card'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import { useIncompleteForm } from '@/helpers/hooks/useIncompleteForm'
@@ -25,12 +25,10 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
   const siteName = useSite()?.name ?? ''
   const fields = useRequestFields(draft)
   useIncompleteForm(fields)
-  const isFileAtWork = useIsFileAtWork()
-
-  const goOn = () => {
+  const { isWaiting, runWithFiles: goOn } = useWithFiles(() => {
     void saveServiceRequestLight(draft.form)
     return fields.handleSubmit(() => navigate(pagePaths.Summary))()
-  }
+  })
   return (
     <StepPage
       title={label('Ref: ServiceRequestLightTitle')}
@@ -40,7 +38,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
         if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
-        <Button loading={isFileAtWork} disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
+        <Button loading={isWaiting} disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
           {label('Ref: Next')}
         </Button>
       }

@@ -1,6 +1,5 @@
 import { Button } from '@/components/atoms/Button/Button'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { useIsFileAtWork } from '@/components/molecules/Attachments/filesAtWork'
 import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
@@ -18,14 +17,12 @@ export default function Summary() {
   useSavedForm(draft)
   const summary = useSummary(draft.form)
   const { submitRequest, isSending } = useSubmitRequest(draft)
-  // Enter in the form leads here at once.
-  const isFileAtWork = useIsFileAtWork()
   return (
     <StepPage
       title={label('Ref: ServiceRequestLightTitle')}
       stepper={<StepperCreate stepIndex={1} />}
       actions={
-        <Button loading={isSending || isFileAtWork} onClick={submitRequest}>
+        <Button loading={isSending} onClick={submitRequest}>
           {label('Ref: Submit')}
         </Button>
       }
