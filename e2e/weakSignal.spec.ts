@@ -31,6 +31,14 @@ for (const token of ['is still good', 'has run out'])
     await expect(page.getByText('Emma')).toBeVisible({ timeout: 6000 })
   })
 
+test('a token that runs out meanwhile holds the next page back no longer', async ({ page }) => {
+  await visit(page)
+  await loseSignal(page)
+  await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await page.getByRole('link', { name: 'notifications' }).click()
+  await expect(page.getByRole('heading', { name: 'Notifications', level: 1 })).toBeVisible({ timeout: 4000 })
+})
+
 test('the services of the last visit serve until the new ones are here', async ({ page, gateway }) => {
   await visit(page)
   await gateway.addFault({ call: SERVICES, delay: FOREVER })

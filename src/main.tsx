@@ -30,8 +30,9 @@ import { logError } from '@/telemetry/logError'
 
 async function prepare() {
   provideStorage()
-  const firstScreen = preloadFirstScreen()
-  const [canKeep, lastVisit] = await Promise.all([canUseLocalDatabase(), readStoredState()])
+  const reading = readStoredState()
+  const firstScreen = preloadFirstScreen(reading.then(({ services }) => services))
+  const [canKeep, lastVisit] = await Promise.all([canUseLocalDatabase(), reading])
   const store = createAppStore(lastVisit.initialState)
   const firstAnswers = prefetchFirstAnswers(store)
   const forcedUpdate = checkForcedUpdate(store)

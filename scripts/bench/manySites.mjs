@@ -14,7 +14,7 @@ export const serveManySites = (page, amount) =>
 export async function openTab(context) {
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
-  return { page, slowDown: () => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 }) }
+  return { page, devTools, slowDown: () => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 }) }
 }
 
 /** Opens the site list in a tab of its own, as a user of thousands of sites finds it after scrolling on. */

@@ -1,6 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit'
 import type { ComponentType } from 'react'
 import type { WidgetType } from '@/config/constants'
+import type { RouteRow } from '@/helpers/routing/RouteSwitch'
 import { i18n } from '@/languages/i18n'
 import type { ModuleConfig } from './config/modulesConfig'
 import type { ServiceName } from './config/services'
@@ -15,13 +16,19 @@ export interface ModuleWidget {
   hideForGuest?: boolean
 }
 
+interface ModuleRoutes {
+  default: ComponentType
+  /** The pages that don't depend on anything but the path. */
+  routes?: RouteRow[]
+}
+
 interface ModuleSlice {
   reducer: Reducer
   defaultState?: object
 }
 
 const configs = import.meta.glob<ModuleConfig>('./*/config.ts', { eager: true })
-const routes = import.meta.glob<{ default: ComponentType }>('./*/index.tsx')
+const routes = import.meta.glob<ModuleRoutes>('./*/index.tsx')
 const widgetTables = import.meta.glob<ModuleWidget[]>('./*/widgets.ts', { import: 'widgets' })
 const slices = import.meta.glob<ModuleSlice>('./*/reducer.ts')
 
@@ -42,10 +49,7 @@ export async function withTexts<File>(moduleId: string, load: () => Promise<File
 }
 
 /** Loads the module's routes; undefined for a module that has none. */
-export function getModuleRoutes(moduleId: string) {
-  const load = routes[`./${moduleId}/index.tsx`]
-  return load && (() => withTexts(moduleId, load))
-}
+export const getModuleRoutes = (moduleId: string) => routes[`./${moduleId}/index.tsx`]
 
 /** What the module offers the home page. */
 export async function loadModuleWidgets(moduleId: string) {

@@ -1,16 +1,14 @@
 import { forgetEarlyAnswers } from '@/api/earlyAnswers'
 import { noteRenewal } from '@/api/isLoggedIn'
-import { SECOND, START_UP_PATIENCE } from '@/config/constants'
+import { getPatience } from '@/api/silence'
+import { START_UP_PATIENCE } from '@/config/constants'
 import { inTime } from '@/helpers/misc/wait'
 import type { AppStore } from '@/store/types'
-
-/** How long the gateway may hold back a page that the device can show. */
-const PATIENCE_WITH_RETURNING_USER = SECOND / 2
 
 /** Gives the gateway's answers time to be there with the first page; those that come later show then. */
 export async function waitForGateway({ getState }: AppStore, answers: Promise<unknown>[]) {
   const { isReturning } = getState().Core.access
-  const patience = isReturning ? PATIENCE_WITH_RETURNING_USER : START_UP_PATIENCE
+  const patience = isReturning ? getPatience() : START_UP_PATIENCE
   const arrival = Promise.all(answers).then(() => {
     forgetEarlyAnswers()
     return true

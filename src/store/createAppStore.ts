@@ -59,7 +59,7 @@ export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | '
     if (!slice) return
     const state = base.getState()
     const userKey = getUserKey(moduleId, state.Core.user.contactId)
-    const entries = [await readPersistedEntry<object>(moduleId), await readPersistedEntry<object>(userKey)]
+    const entries = await Promise.all([moduleId, userKey].map(key => readPersistedEntry<object>(key)))
     const kept = entries.map(entry => (entry?.version === version ? entry.data : {}))
     const startValue = Object.assign({}, slice.defaultState, ...kept) as object
     injectReducer(moduleId, withStartValue(slice.reducer, startValue))

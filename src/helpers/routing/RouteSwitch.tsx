@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useMemo } from 'react'
+import { createContext, isValidElement, type ReactNode, use, useMemo } from 'react'
 import { Navigate, useLocation } from 'react-router'
 import { matchRoute } from './matchRoute'
 
@@ -29,6 +29,13 @@ function findRoute(routes: RouteRow[], pathname: string) {
     if (match) return { route, match }
   }
   return undefined
+}
+
+/** Has the page of a path on its way; whether it came it tells itself once it opens. */
+export async function preloadPage(routes: RouteRow[], pathname: string) {
+  const page = findRoute(routes, pathname)?.route.element
+  const { preload } = (isValidElement(page) ? page.type : {}) as { preload?: () => Promise<unknown> }
+  await preload?.().catch(() => undefined)
 }
 
 /** Shows the first route whose path matches the location from its start, up to a whole segment; else goes home. */

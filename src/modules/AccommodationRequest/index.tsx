@@ -16,7 +16,7 @@ const CreateSummary = lazyScreen(
 const Details = lazyScreen(() => import('./components/Details/Details'))
 const UpdateUs = lazyScreen(() => import('./components/UpdateUs/UpdateUs'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.Module, isExact: true, element: <AccommodationRequest /> },
   { path: pagePaths.CreateForm, element: <CreateForm /> },
   { path: pagePaths.CreateSummary, element: <CreateSummary /> },

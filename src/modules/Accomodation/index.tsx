@@ -7,7 +7,7 @@ const StaysSuccess = lazyScreen(() => import('./components/StaysSuccess/StaysSuc
 const StayDetails = lazyScreen(() => import('./components/StayDetails/StayDetails'), [], [StaysSuccess])
 const StaysList = lazyScreen(() => import('./components/StaysList/StaysList'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.Success, element: <StaysSuccess /> },
   { path: pagePaths.StayDetails, element: <StayDetails /> },
 ]

@@ -16,7 +16,7 @@ const AuditEditLocationForm = lazyScreen(
 )
 
 /** "create" is no audit, so its page comes before those. */
-const routes = [
+export const routes = [
   { path: pagePaths.Module, isExact: true, element: <AuditInviteList /> },
   { path: pagePaths.AuditCreationForm, isExact: true, element: <AuditCreationForm /> },
   { path: pagePaths.AuditResponseForm, isExact: true, element: <AuditResponseForm /> },

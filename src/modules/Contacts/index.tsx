@@ -15,7 +15,7 @@ const ContactForm = lazyScreen(
 )
 const ContactList = lazyScreen(() => import('./components/ContactList/ContactList'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.FormSubmissionSuccess, element: <FormSubmissionSuccess /> },
   { path: pagePaths.FormSubmissionFailure, element: <FormSubmissionFailure /> },
   { path: pagePaths.ContactForm, element: <ContactForm /> },

@@ -5,7 +5,7 @@ import { pagePaths } from './config'
 const ContentDetails = lazyScreen(() => import('./components/ContentDetails/ContentDetails'))
 const ContentList = lazyScreen(() => import('./components/ContentList/ContentList'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.ContentDetails, element: <ContentDetails /> },
   { path: pagePaths.Module, element: <ContentList /> },
 ]

@@ -9,7 +9,7 @@ const page = (
     <TooltipWrapper />
   </>
 )
-const routes = pagePaths.Details.map(path => ({ path, isExact: true, element: page }))
+export const routes = pagePaths.Details.map(path => ({ path, isExact: true, element: page }))
 
 export default function ContentPageRoutes() {
   return <RouteSwitch routes={routes} />

@@ -5,7 +5,7 @@ import { pagePaths } from './config'
 const Details = lazyScreen(() => import('./components/Details/Details'))
 const EventsList = lazyScreen(() => import('./components/EventsList/EventsList'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.EventDetails, element: <Details /> },
   { path: pagePaths.Module, element: <EventsList /> },
 ]

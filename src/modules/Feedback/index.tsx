@@ -35,7 +35,7 @@ function NewFeedback() {
   )
 }
 
-const routes = [
+export const routes = [
   { path: pagePaths.Success, element: <CreateSuccess /> },
   { path: pagePaths.Failure, element: <CreateFailure /> },
   { path: pagePaths.Module, element: <NewFeedback /> },

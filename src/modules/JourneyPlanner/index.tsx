@@ -4,7 +4,7 @@ import { pagePaths } from './config'
 
 const TimeTable = lazyScreen(() => import('./components/TimeTable/TimeTable'))
 
-const routes = [{ path: pagePaths.Module, isExact: true, element: <TimeTable /> }]
+export const routes = [{ path: pagePaths.Module, isExact: true, element: <TimeTable /> }]
 
 export default function JourneyPlannerRoutes() {
   return <RouteSwitch routes={routes} />

@@ -4,7 +4,7 @@ import { pagePaths } from './config'
 
 const QrCode = lazyScreen(() => import('./components/QrCode/QrCode'))
 
-const routes = [{ path: pagePaths.Module, isExact: true, element: <QrCode /> }]
+export const routes = [{ path: pagePaths.Module, isExact: true, element: <QrCode /> }]
 
 export default function MyBusRoutes() {
   return <RouteSwitch routes={routes} />

@@ -10,7 +10,7 @@ const MenuRedirection = lazyScreen(() => import('./components/MenuSelector/MenuR
 const ProductsList = lazyScreen(() => import('./components/ProductsList/ProductsList'))
 const ProductDetails = lazyScreen(() => import('./components/ProductDetails/ProductDetails'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.Module, isExact: true, element: <MenuSelector /> },
   { path: pagePaths.MenuModule, isExact: true, element: <MenuSelector /> },
   { path: pagePaths.MenuRedirection, element: <MenuRedirection isMenuEntry={false} /> },

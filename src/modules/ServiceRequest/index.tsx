@@ -23,7 +23,7 @@ const Tutorials = lazyScreen(() => import('./components/Tutorials/Tutorials'))
 const Home = lazyScreen(() => import('./components/Home/Home'))
 
 /** The way to "create/details" is a step of making a request, so it comes before the page of a request. */
-const routes = [
+export const routes = [
   { path: pagePaths.Create, element: <CreateTunnel /> },
   { path: pagePaths.QrCreate, element: <QrCreateTunnel /> },
   { path: pagePaths.Details, element: <RequestDetails /> },

@@ -13,7 +13,7 @@ const Create = lazyScreen(() => import('./components/Create/Create'), [SwitchSit
 const Summary = lazyScreen(() => import('./components/Summary/Summary'))
 const Details = lazyScreen(() => import('./components/Details/Details'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.Tutorials, isExact: true, element: <Tutorials /> },
   { path: pagePaths.Module, isExact: true, element: <List /> },
   { path: pagePaths.Create, isExact: true, element: <Create /> },

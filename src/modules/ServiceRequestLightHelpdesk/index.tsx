@@ -5,7 +5,7 @@ import { pagePaths } from './config'
 
 const ListWrapper = lazyScreen(() => import('./components/ListWrapper/ListWrapper'), [SwitchSite])
 
-const routes = [{ path: pagePaths.Module, element: <ListWrapper /> }]
+export const routes = [{ path: pagePaths.Module, element: <ListWrapper /> }]
 
 export default function ServiceRequestLightHelpdeskRoutes() {
   return <RouteSwitch routes={routes} />

@@ -5,7 +5,7 @@ import { pagePaths } from './config'
 
 const SiteDetails = lazyScreen(() => import('./components/SiteDetails/SiteDetails'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.Module, isExact: true, element: <SitesList /> },
   { path: pagePaths.SiteDetails, isExact: true, element: <SiteDetails /> },
 ]

@@ -8,7 +8,7 @@ const Survey = lazyScreen(() => import('./components/Survey/Survey'), [], [Succe
 const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'), [SwitchSite])
 
 /** "success" is no survey's id, so its page comes first. */
-const routes = [
+export const routes = [
   { path: pagePaths.Success, element: <Success /> },
   { path: pagePaths.Survey, element: <Survey /> },
   { path: pagePaths.Module, element: <SurveysList /> },

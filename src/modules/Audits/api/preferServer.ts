@@ -1,8 +1,6 @@
+import { getPatience } from '@/api/silence'
 import { inTime } from '@/helpers/misc/wait'
 import { CallFailed } from '../offline/server'
-
-/** A phone in a cellar often counts as connected while nothing gets through. */
-const PATIENCE = 500
 
 const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
 
@@ -16,7 +14,7 @@ export async function preferServer<Data>(
     () => true,
     () => true,
   )
-  if (!(await inTime(isOver, PATIENCE))) {
+  if (!(await inTime(isOver, getPatience()))) {
     const kept = await readDevice()
     if (kept !== undefined) await showMeanwhile(kept)
   }

@@ -81,8 +81,7 @@ export async function readSurvey(
   send: Send,
   showMeanwhile: (kept: AuditSurvey) => void,
 ): Promise<AuditSurvey> {
-  const waiting = await readWaitingWork()
-  const inviteId = await getCurrentId(id)
+  const [waiting, inviteId] = await Promise.all([readWaitingWork(), getCurrentId(id)])
   const work = waiting.get(inviteId)
   const complete = async (survey: AuditSurvey) => {
     const merged = work ? await withWaitingWork(survey, work) : survey

@@ -1,6 +1,9 @@
+import { noteRenewal } from '@/api/isLoggedIn'
+import { getPatience } from '@/api/silence'
 import { requestTokenRefresh } from '@/api/tokenRefresh'
 import type { TokenResponse } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 
@@ -9,8 +12,15 @@ export const refreshAccessToken =
   (refreshToken: string): AppThunk<Promise<TokenResponse | undefined>> =>
   async dispatch => {
     dispatch({ type: 'TOKEN_REFRESH_START' })
+    const renewal = requestTokenRefresh(refreshToken)
     try {
-      return await requestTokenRefresh(refreshToken)
+      const isOver = renewal.then(() => true)
+      if (!(await inTime(isOver, getPatience()))) {
+        // The pages look again, and go on with what the device has, as they do offline.
+        noteRenewal(true)
+        dispatch({ type: 'TOKEN_REFRESH_DELAYED' })
+      }
+      return await renewal
     } catch (error) {
       logError('Error refreshing access token', error)
       return undefined

@@ -1,6 +1,8 @@
+import { history } from '@/helpers/history'
 import { lazyScreen } from '@/helpers/lazyScreen'
+import { preloadPage } from '@/helpers/routing/RouteSwitch'
 import { modulesConfig } from '@/modules/config/modulesConfig'
-import { getModuleRoutes } from '@/modules/moduleFiles'
+import { getModuleRoutes, withTexts } from '@/modules/moduleFiles'
 import { HomePage } from '../App/firstScreens'
 
 /** The root screen of each module. */
@@ -11,7 +13,13 @@ export const moduleScreens: Partial<Record<string, ReturnType<typeof lazyScreen>
 }
 for (const moduleId of Object.keys(modulesConfig)) {
   const load = getModuleRoutes(moduleId)
-  if (load) moduleScreens[moduleId] = lazyScreen(load)
+  if (!load) continue
+  const loadWithOpenPage = async () => {
+    const file = await load()
+    await preloadPage(file.routes ?? [], history.location.pathname)
+    return file
+  }
+  moduleScreens[moduleId] = lazyScreen(() => withTexts(moduleId, loadWithOpenPage))
 }
 // The menu is the ordering module's own read-only side.
 moduleScreens.Menu = moduleScreens.Order
