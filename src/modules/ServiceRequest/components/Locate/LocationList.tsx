@@ -65,7 +65,7 @@ export function LocationList(props: LocationListProps) {
   const selected = myLocation && 'id' in myLocation ? toTile(myLocation, true) : undefined
   const preferred = preferredLocation ? toTile(preferredLocation, true) : undefined
   return (
-    <>
+    <div className="withListSheets">
       <ContentList
         items={shownLocations.map(location => toTile(location))}
         sections={renderLocationSections(label, selected, preferred, searchText, browsePath)}
@@ -97,6 +97,6 @@ export function LocationList(props: LocationListProps) {
           <LocateSkeleton />
         </div>
       )}
-    </>
+    </div>
   )
 }

@@ -89,7 +89,7 @@ export function RequestFields({ control, draft, label }: RequestFieldsProps) {
           required
           rules={getRequiredFieldRules(label('Ref: Description'), label)}
         />
-        <p className="bodySDefault">{label('Ref: Description help text')}</p>
+        <p className={styles.help}>{label('Ref: Description help text')}</p>
       </div>
       <RequestAttachments attachments={form.attachments} attach={attachments => change({ attachments })} />
     </div>
