@@ -1,11 +1,11 @@
 import { clear, createStore, del, promisifyRequest, type UseStore } from 'idb-keyval'
 import { inOneStep, inSteps } from './deviceDatabase'
 
-/** A lost connection goes by one name before a piece of work begins, and by another in its midst. */
+/** The errors of a lost database connection: the first before a transaction begins, the other during one. */
 const isConnectionLost = (error: unknown) =>
   error instanceof DOMException && ['InvalidStateError', 'UnknownError'].includes(error.name)
 
-/** Browsers, those of phones above all, close a database by themselves, and not all of them tell. */
+/** Browsers, above all on phones, may close a database by themselves, and not all of them fire an event. */
 function openStore(name: string): UseStore {
   const open = () => createStore(name, 'entries')
   let store = open()
@@ -21,7 +21,7 @@ function openStore(name: string): UseStore {
   }
 }
 
-/** A small store of its own in the browser's database; it outlives the page until it is flushed. */
+/** A key-value store in IndexedDB, which persists until it is flushed. */
 export class DeviceStore {
   protected readonly store: UseStore
   private readonly database: UseStore
@@ -41,7 +41,7 @@ export class DeviceStore {
     return clear(this.store)
   }
 
-  /** Remembers this moment; the returned function tells whether the store has not been emptied since. */
+  /** Returns a function that tells whether the store has not been emptied since this call. */
   watch() {
     const { emptied } = this
     return () => this.emptied === emptied
@@ -55,12 +55,12 @@ export class DeviceStore {
     })
   }
 
-  /** Like `write`, for work that goes on with what it has read: the device keeps all of it or nothing. */
+  /** Like `write`, for work that first reads and then writes: all of it is stored, or nothing. */
   transact(work: (records: IDBObjectStore) => void) {
     return inSteps(this.database, work)
   }
 
-  /** Puts in a record's place what `change` makes of it at that very moment; nothing removes it. */
+  /** Replaces a record with the result of `change`, atomically; an undefined result removes it. */
   protected changeRecord<Stored>(
     key: string,
     change: (record: Stored | undefined) => Stored | undefined,

@@ -32,7 +32,9 @@ function writeWithOutline(records: IDBObjectStore, key: string, entry: unknown) 
   }
 }
 
-/** The writes that wait for a connection. Their photos can fill a hundred megabytes, so an overview leaves them out. */
+/**
+ * The queue of writes made offline. Their photos can fill 100 MB, so a list of the entries can be read without them.
+ */
 export class OfflineQueueService extends DeviceStore {
   private static instance?: OfflineQueueService
 
@@ -66,7 +68,7 @@ export class OfflineQueueService extends DeviceStore {
     )
   }
 
-  /** Puts in an entry's place what `change` makes of it at that very moment; nothing removes it. */
+  /** Replaces an entry with the result of `change`, atomically; an undefined result removes it. */
   changeValue(key: string, change: (entry: OfflineQueueEntry | undefined) => OfflineQueueEntry | undefined) {
     return this.changeRecord(key, change, writeWithOutline)
   }

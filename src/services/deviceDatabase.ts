@@ -1,11 +1,11 @@
 import { createStore, promisifyRequest, type UseStore } from 'idb-keyval'
 import { SECOND } from '@/config/constants'
-import { sleep } from '@/helpers/misc/wait'
+import { inTime } from '@/helpers/misc/wait'
 
 // Safari keeps the page that a user leaves, frozen, together with its open transactions: they would lock every later
 // page out of the database. So none may wait for a page that is gone.
 
-/** For work that asks for everything at once: the transaction is complete without another word from the page. */
+/** For transactions whose requests are all made at once, so that they complete even if the page is frozen. */
 export const inOneStep =
   (store: UseStore): UseStore =>
   (mode, work) =>
@@ -29,7 +29,7 @@ const untilPageReturns = () =>
     window.addEventListener('pageshow', resolve, { once: true })
   })
 
-/** For work that goes on with what it has read: taken back when the user leaves, and done anew when they return. */
+/** For transactions that read before they write: aborted when the user leaves the page, and retried on their return. */
 export async function inSteps(store: UseStore, work: (records: IDBObjectStore) => void): Promise<void> {
   if (isPageLeft) await untilPageReturns()
   try {
@@ -49,8 +49,7 @@ export async function inSteps(store: UseStore, work: (records: IDBObjectStore) =
 /** What the persistence worker writes. */
 export const persistedStore = inOneStep(createStore('keyval-store', 'keyval'))
 
-const PATIENCE = 4 * SECOND
+const TIMEOUT = 4 * SECOND
 
-/** The answer, or undefined from a database that is silent: what the client can do without must not hold it up. */
-export const readInTime = <Value>(answer: Promise<Value>) =>
-  Promise.race([answer, sleep(PATIENCE).then(() => undefined)])
+/** Resolves with undefined when the database does not answer in time: for data that the client can do without. */
+export const readInTime = <Value>(answer: Promise<Value>) => inTime(answer, TIMEOUT)

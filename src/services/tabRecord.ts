@@ -6,7 +6,7 @@ import { readInTime } from './deviceDatabase'
 
 const KEY = 'tabRecord'
 
-/** A phone may start its only tab anew while the user signs in elsewhere. */
+/** A phone may reload the tab while the user signs in elsewhere. */
 const getStorage = () => (bridge.isNative() ? localStorage : sessionStorage)
 
 async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) {
@@ -18,7 +18,7 @@ async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) 
   }
 }
 
-/** Keeps what this tab, and no other, finds again when its page has ended and begins anew. */
+/** Stores a value that only this tab can read, after its page has been reloaded. */
 export function keepTabRecord(record: unknown) {
   const key = getStorage().getItem(KEY) ?? `${KEY} ${crypto.randomUUID()}`
   getStorage().setItem(KEY, key)

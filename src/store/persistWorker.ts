@@ -3,11 +3,11 @@ import { logError } from '@/telemetry/logError'
 import type { PersistWorkerMessage } from './persistedEntries'
 
 const UNFINISHED = 'unfinishedPersistence'
-/** What is longer holds pictures, which can be fetched again. */
+/** Longer values contain images, which can be fetched again. */
 const MOST_CHARACTERS = 1_000_000
 
 let worker: Worker | undefined
-/** What the worker has been told and has not answered yet, the oldest first. */
+/** Messages that the worker has not answered yet, the oldest first. */
 let unfinished: { message: PersistWorkerMessage; finish: () => void }[] = []
 let lastWork = Promise.resolve()
 
@@ -36,14 +36,14 @@ function goOnWithUnfinished() {
   messages.forEach(tell)
 }
 
-/** Has the worker write or clean up; what can't be copied to it is reported and not kept. */
+/** Posts a message to the worker; one that can't be cloned is logged and dropped. */
 export function persistDataWorkerAct(message: PersistWorkerMessage) {
   if (typeof Worker === 'undefined') return
   goOnWithUnfinished()
   tell(message)
 }
 
-/** Completes when the device has what this page and those before it gave the worker. */
+/** Resolves when everything posted to the worker has been written, also by earlier pages. */
 export function finishPersisting() {
   goOnWithUnfinished()
   return lastWork

@@ -3,7 +3,7 @@ import { persistedStore, readInTime } from '@/services/deviceDatabase'
 import { logError } from '@/telemetry/logError'
 import { finishPersisting } from './persistWorker'
 
-/** A slice as the device keeps it, under its module's id. */
+/** A persisted slice of the store; its key is the module's id. */
 export interface PersistedEntry<Data = unknown> {
   version: string
   /** The lower-cased name of the user whose data it is; null when it is nobody's. */

@@ -49,7 +49,7 @@ function keepSurvivingData(state: Slices, moduleId: string) {
   persistDataWorkerAct({ info: { key: getUserKey(moduleId, state.Core.user.contactId), val } })
 }
 
-/** Keeps on the device what marked actions leave in the store, for the next start. */
+/** Persists slices for the next start, after actions with `persistLocally`, and removes the data of other users. */
 export const persistenceMiddleware: Middleware<object, StoreState> = store => next => action => {
   const result = next(action)
   const { type, moduleId, persistLocally } = action as PersistableAction

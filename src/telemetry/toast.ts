@@ -7,7 +7,7 @@ type Library = typeof import('./toastLibrary')
 let announce: (library: Library) => void
 let loading: Promise<Library | undefined> | undefined
 
-/** Completes once the library has arrived: the outlet then has something to draw. */
+/** Resolves when the toast library has loaded. */
 export const toastLibrary = new Promise<Library>(resolve => {
   announce = resolve
 })

@@ -4,7 +4,7 @@ import { legalDocumentsApi } from '../api/legalDocuments/legalDocumentsApi'
 
 const { getAcknowledgements, getAllLegalDocuments } = legalDocumentsApi.endpoints
 
-/** Asks for what every guarded page waits for, beside the rest of the user's data; resolves with whether it came. */
+/** Loads the legal documents, which every guarded page waits for; resolves with whether that succeeded. */
 export const askForLegalDocuments = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { geographies, language } = getState().Shared
   const { currentGeoCode: geoCode } = getGeoCodes(geographies)

@@ -20,8 +20,8 @@ interface SignedInUser {
 }
 
 /**
- * Leaves the next user of the device nothing of the last one; the same user keeps what is unsent. The endpoint tables
- * are emptied by who asks for the tokens: emptying them breaks off the calls that run, and here that is this very one.
+ * Clears the data of the last user, unless the same one signs in again, who keeps what is unsent. The caches of the
+ * endpoint tables are reset by the caller, as a reset aborts all calls in flight: here, that would be this one.
  */
 const forgetLastUser =
   (user: SignedInUser): AppThunk<Promise<void>> =>

@@ -15,7 +15,7 @@ import { syncLanguage } from './updateUserContext'
 
 const { baseUrl, contextUrl } = coreConfig()
 
-/** An answer that takes long may belong to a user who has signed out since, or given way to the next one. */
+/** A late answer may belong to a user who has signed out since. */
 function watchUser() {
   const owner = getTokenOwner()
   const isHere = () => owner === undefined || owner === getTokenOwner()
@@ -37,7 +37,7 @@ interface Loading {
   isRetry?: boolean
   /** The site whose pages are open meanwhile. */
   openSiteId?: string
-  /** Is over when nothing has come for ten seconds. */
+  /** Its `isOver` resolves after ten seconds without an answer. */
   wait: ReturnType<typeof startWaiting>
 }
 

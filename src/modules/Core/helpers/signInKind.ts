@@ -5,7 +5,7 @@ const KEY = 'signInKind'
 
 type SignInKind = Pick<CoreUser, 'isGuest' | 'isSSOUser'>
 
-/** Stands beside the tokens at once; the rest of the state is kept a moment later, and a reload may come before. */
+/** Stored together with the tokens, as a reload may come before the rest of the state has been persisted. */
 export const keepSignInKind = ({ isGuest = false, isSSOUser = false }: SignInKind) =>
   keepValue(KEY, { isGuest, isSSOUser })
 

@@ -14,13 +14,16 @@ interface Props {
 }
 
 interface State {
-  /** The id of a screen's failure to draw; the screen is gone. */
+  /** The id of a render error; the screen has unmounted. */
   errorId?: string
-  /** The id of a server error; the screen lives on behind the page that tells of it. */
+  /** The id of a server error; the screen stays mounted behind the error page. */
   serverErrorId?: string
 }
 
-/** Covers the open page when the server fails, and takes its place when it can't be drawn, until the user moves on. */
+/**
+ * Shows the error page, until the next navigation: over the screen for a server error, instead of it for a render
+ * error.
+ */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = {}
 
