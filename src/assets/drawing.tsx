@@ -21,7 +21,14 @@ export const frame = (width: number, height: number): Frame => ({
 export function drawing(root: Frame, parts: ReactNode) {
   return function Drawing({ title, titleId, ...attributes }: DrawingProps) {
     return (
-      <svg xmlns="http://www.w3.org/2000/svg" fill="none" aria-labelledby={titleId} {...root} {...attributes}>
+      <svg
+        xmlns="http://www.w3.org/2000/svg"
+        fill="none"
+        aria-labelledby={titleId}
+        aria-hidden={title || attributes['aria-label'] ? undefined : true}
+        {...root}
+        {...attributes}
+      >
         {title ? <title id={titleId}>{title}</title> : null}
         {parts}
       </svg>

@@ -87,6 +87,20 @@ test('keys and clicks reach what they are meant for, and never the tile around i
   expect(pressed).toEqual(['corner', 'order', 'tile'])
 })
 
+test('a title that is a link leaves the press to its tile, and other tabs to the browser', async () => {
+  const onClick = vi.fn()
+  await renderInApp(<Tile title="Yoga at noon" to="/events/1" onClick={onClick} />)
+  const link = page.getByRole('link', { name: 'Yoga at noon' })
+  await expect.element(link).toHaveAttribute('href', '/events/1')
+  await link.click()
+  expect(onClick).toHaveBeenCalledOnce()
+
+  const holdBrowser = (event: Event) => event.preventDefault()
+  window.addEventListener('click', holdBrowser, { capture: true, once: true })
+  link.element().dispatchEvent(new MouseEvent('click', { ctrlKey: true, bubbles: true, cancelable: true }))
+  expect(onClick).toHaveBeenCalledOnce()
+})
+
 test.each([
   ['a click on the tile', false, 1],
   ['kept apart on request', true, 0],

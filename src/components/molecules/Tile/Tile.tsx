@@ -7,12 +7,14 @@ import { TileActions } from './TileActions'
 import { TileChildren } from './TileChildren'
 import { TileCorner } from './TileCorner'
 import { TileDetails } from './TileDetails'
+import { TitleLink } from './TitleLink'
 import { TileVariant, type TileProps } from './types'
 import { useDelayedFocus } from './useDelayedFocus'
 
 /** One item of a list: a picture, a title with its lines and marks, and what can be done with it. */
 export function Tile({
   title,
+  to,
   oneLineTile = false,
   variant = TileVariant.STANDARD,
   description,
@@ -48,7 +50,7 @@ export function Tile({
   const tile = useDelayedFocus<HTMLDivElement>(focusOnRender)
   const titleId = useId()
   const hasActions = actions.length > 0
-  const hasOwnControls = hasActions || Boolean(children || belowDescription || cornerContent)
+  const hasOwnControls = hasActions || Boolean(to || children || belowDescription || cornerContent)
   const role = onClick && !hasOwnControls ? 'button' : 'group'
 
   return (
@@ -81,7 +83,7 @@ export function Tile({
           </TileCorner>
         )}
         <TileDetails
-          title={title}
+          title={to ? <TitleLink to={to}>{title}</TitleLink> : title}
           titleId={titleId}
           isTitleOneLine={oneLineTile}
           belowTitle={belowTitle}

@@ -40,6 +40,8 @@ export interface TileAction extends Omit<ButtonProps, 'name' | 'children'> {
 
 export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' | 'onClick'> {
   title?: ReactNode
+  /** Where `onClick` leads; the title is then a link. */
+  to?: string
   oneLineTile?: boolean
   variant?: TileVariant
   description?: ReactNode

@@ -26,6 +26,7 @@ export function ContentTile({ item, triggerShareModal, label }: ContentTileProps
   return (
     <Tile
       title={title}
+      to={path}
       description={htmlToText(details)}
       belowDescription={shownReactions && <ReactionsSummary {...shownReactions} />}
       image={<ItemPicture imageId={imageId} title={title} />}

@@ -42,6 +42,7 @@ export function PromotionsWidget() {
       dark
       id={item.id}
       title={item.title}
+      to={getContentPath(item.id)}
       description={htmlToText(item.details)}
       image={<ItemPicture imageId={item.imageId} title={item.title} />}
       onClick={() => navigate(getContentPath(item.id))}

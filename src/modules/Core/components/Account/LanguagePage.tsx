@@ -4,6 +4,7 @@ import { Form } from '@/components/atoms/Form/Form'
 import { Select } from '@/components/atoms/Select/Select'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
+import { toLocale } from '@/helpers/dateTime'
 import { sleep } from '@/helpers/misc/wait'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
@@ -51,6 +52,7 @@ export default function LanguagePage() {
             label={label('My language')}
             options={options}
             value={code}
+            formatOptionLabel={({ value, label: name }) => <span lang={toLocale(value)}>{name}</span>}
             noOptionsMessage={() => label('Ref: No options')}
             onChange={({ value }) => setCode(value)}
           />

@@ -54,6 +54,7 @@ export function GeographySelector({
         {label('Ref: Country')}
         <Tooltip
           content={label('Ref: Country tooltip')}
+          aria-label={label('Ref: Country tooltip')}
           place={TooltipPlace.Top}
           tooltipId={TOOLTIP_IDS.DEFAULT}
         >

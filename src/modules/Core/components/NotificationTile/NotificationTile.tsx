@@ -70,7 +70,12 @@ export function NotificationTile(notification: NotificationItem) {
   return (
     <>
       <Tile
-        title={title}
+        title={
+          <>
+            {!acknowledged && <span className="sr-only">{label('Ref: Unread')}: </span>}
+            {title}
+          </>
+        }
         description={message}
         stickers={sticker ? [sticker] : []}
         tags={time ? [{ name: time, icon: <ClockIcon width={16} height={16} /> }] : []}

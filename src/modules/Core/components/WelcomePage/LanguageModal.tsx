@@ -3,6 +3,7 @@ import { Button } from '@/components/atoms/Button/Button'
 import { List } from '@/components/molecules/List/List'
 import { ListControlType } from '@/components/molecules/List/types'
 import { Modal } from '@/components/molecules/Modal/Modal'
+import { toLocale } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '../../hooks/useLanguage'
 import { offeredLanguages } from './featuredLanguages'
@@ -21,6 +22,7 @@ export function LanguageModal({ label, open, setModalOpen, handleLanguageSubmit 
   const rows = offeredLanguages.map(({ code, name }) => ({
     id: code,
     label: name,
+    lang: toLocale(code),
     control: {
       type: ListControlType.RADIO,
       props: { id: code, value: code, name: 'language', checked: code === chosenCode },

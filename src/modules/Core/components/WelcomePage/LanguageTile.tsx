@@ -7,12 +7,14 @@ interface LanguageTileProps {
   image: ReactNode
   name: string
   text: string
+  /** The language that the text is in, where that is not the page's. */
+  lang: string | undefined
   selected: boolean
   onSelect: () => void
 }
 
-export const LanguageTile = ({ image, name, text, selected, onSelect }: LanguageTileProps) => (
-  <label className={classNames(styles.tile, selected && styles.selected)}>
+export const LanguageTile = ({ image, name, text, lang, selected, onSelect }: LanguageTileProps) => (
+  <label lang={lang} className={classNames(styles.tile, selected && styles.selected)}>
     {image}
     <span>{text}</span>
     <Radio

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { toLocale } from '@/helpers/dateTime'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { featuredLanguages, isFeatured, offeredLanguages, OTHER } from './featuredLanguages'
 import { LanguageModal } from './LanguageModal'
@@ -43,6 +44,7 @@ export function LanguageTileList({ language, setLanguage }: LanguageTileListProp
                 image={image}
                 name={name}
                 text={name === OTHER && otherName ? `${label(name)} (${otherName})` : label(name)}
+                lang={toLocale(code) || undefined}
                 selected={isSelected}
                 onSelect={() => choose(code)}
               />

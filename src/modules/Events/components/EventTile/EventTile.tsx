@@ -44,6 +44,7 @@ export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
     <Tile
       className={styles.tile}
       title={name}
+      to={path}
       description={
         <>
           {location && <b>{location}</b>}
