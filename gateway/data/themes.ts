@@ -20,7 +20,7 @@ const THEMES: Record<string, Theme[]> = {
     theme(INLAND, 'Brick', '#9C3B2E', '#2C6E6B', '#E8C547'),
   ],
   Pelio: [
-    theme(WATERSIDE, 'Lagoon', '#2F7D86', '#283897', '#F2B544'),
+    theme(WATERSIDE, 'Lagoon', '#2F7D86', '#3E5C8A', '#F2B544'),
     theme(INLAND, 'Fern', '#3B7A5C', '#8A4B2F', '#F0C24B'),
   ],
   Lumora: [

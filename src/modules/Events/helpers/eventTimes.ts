@@ -27,9 +27,9 @@ export function formatTimes(event: Times) {
   return start && { start: formatTwelveHours(start), end: end && formatTwelveHours(end) }
 }
 
-/** Among Hebrew words an hour and its half of the day would change places. */
+/** A time stays on the line of its word; among Hebrew ones an hour and its half of the day would change places. */
 const follow = (words: string, time: string) =>
-  words + (/\p{Script=Hebrew}/u.test(words) ? `\u2066${time}\u2069` : time)
+  words.replace(/ $/, '\u00A0') + (/\p{Script=Hebrew}/u.test(words) ? `\u2066${time}\u2069` : time)
 
 const getFrom = (label: Label) =>
   label('from (followed by a date, or date and time)', { textTransform: 'capitalize', end: 'colon' })

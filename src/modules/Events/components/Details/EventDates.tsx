@@ -53,7 +53,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
             id: 'eventTime',
             icons: [{ icon: ClockIcon }],
             label: (
-              <>
+              <span dir="auto">
                 <bdi>{times?.start}</bdi>
                 {times?.end && (
                   <>
@@ -64,7 +64,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
                     <bdi>{times.end}</bdi>
                   </>
                 )}
-              </>
+              </span>
             ),
             hide: !times,
           },
