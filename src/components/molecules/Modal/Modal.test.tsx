@@ -57,6 +57,20 @@ test('keys and clicks inside never reach what the modal was opened from', async 
   expect(onTilePress).not.toHaveBeenCalled()
 })
 
+test('the Tab key goes round in a modal', async () => {
+  await render(
+    <>
+      <button>Outside</button>
+      <Modal isOpen title="Filters">
+        <input aria-label="Search" />
+      </Modal>
+    </>,
+  )
+  await page.getByLabelText('Search').click()
+  await userEvent.tab()
+  await expect.element(dialog.getByRole('button', { name: 'close' })).toHaveFocus()
+})
+
 test('the title gets the focus after a while, but never from a field in use', async () => {
   await render(
     <Modal isOpen title="Filters">
