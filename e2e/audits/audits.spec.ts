@@ -1,5 +1,5 @@
 import { auditInvites, toSurvey } from '@/modules/Audits/mocks/bodies'
-import { AuditStatus } from '@/modules/Audits/types/Audits'
+import { AuditStatus, type AuditSurvey } from '@/modules/Audits/types/Audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
 import { expect, test } from '../support/test'
 
@@ -53,6 +53,30 @@ test('an incomplete audit says what is missing, and sends nothing', async ({ pag
   await audits.submit.click()
   await audits.expectThanks()
   expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
+})
+
+test('an audit that is sent before all its questions are drawn lacks none of them', async ({
+  page,
+  gateway,
+}) => {
+  await page.route(/auditinvites\/[\da-f-]{36}/, async route => {
+    const response = await route.fetch()
+    const survey = (await response.json()) as AuditSurvey
+    survey.questions.at(-2)!.isRequired = true
+    await route.fulfill({ response, json: survey })
+  })
+  await page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const submit = [...document.querySelectorAll('button')].find(button => button.innerText === 'Submit')
+      if (!submit) return
+      observer.disconnect()
+      submit.click()
+    })
+    observer.observe(document, { childList: true, subtree: true })
+  })
+  await new AuditPages(page).open('Complete inspection')
+  await expect(page.getByText('Not all questions have been fully answered')).toBeVisible()
+  expect(await gateway.callsOf(ANSWERS)).toEqual([])
 })
 
 test('“Enter” in a field does not send a half-finished audit', async ({ page, gateway }) => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { FormEvent, ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
@@ -11,6 +11,7 @@ import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
 import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
+import { useFirstQuestions } from '../../hooks/useFirstQuestions'
 import type { AuditResponseDraft } from '../../offline/drafts'
 import type { AuditSurvey, AuditSurveyResponse } from '../../types/Audits'
 import { Questions } from './Questions'
@@ -39,6 +40,7 @@ export function AnswerForm(props: AnswerFormProps) {
   const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
   const endDraft = useDraftKeeping(id, form)
   const { control } = form
+  const { questions, drawAll } = useFirstQuestions(survey.questions)
   useFormChanges(form, () => onBegin(survey))
 
   const submit = form.handleSubmit(async values => {
@@ -59,10 +61,13 @@ export function AnswerForm(props: AnswerFormProps) {
       }
       illustration={<AuditFormIllustration />}
       isLoading={isLoading}
-      onSubmit={submit}
+      onSubmit={(event?: FormEvent) => {
+        drawAll()
+        return submit(event)
+      }}
       label={label}
     >
-      <Questions items={survey.questions} isComplete={false} {...{ control, label }} />
+      <Questions items={questions} isComplete={false} {...{ control, label }} />
     </FormColumns>
   )
 }
