@@ -39,7 +39,7 @@ test.describe('a form whose session ends', () => {
     await page.reload()
     await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
     await expect(form.title).toHaveValue('A broken lamp')
-    await expect(page.getByText('lamp.png')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'lamp.png', exact: true })).toBeVisible()
 
     await page.getByRole('link', { name: 'Account' }).click()
     await page.reload()

@@ -284,7 +284,7 @@ test('a photo that is still being made ready belongs to the draft, and to the an
   await expect(audits.tile(ROUND).first()).toBeVisible()
   await page.waitForTimeout(3000)
   await audits.open(ROUND)
-  await expect(page.getByText('door.png')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'door.png', exact: true })).toBeVisible()
 
   // It loses its name while it waits.
   const submit = await audits.submit.elementHandle()

@@ -51,7 +51,7 @@ test('a request for a colleague, with a file, is sent once, listed and found in 
 
   await page.getByText(/SRL-\d+ - A broken lamp/).click()
   await expect(form.row('affected')).toContainText('Léa Marchand')
-  await expect(page.getByText('lamp.png')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'lamp.png', exact: true })).toBeVisible()
 })
 
 test('what is missing or wrong is told, and only a complete form leads on', async ({ page, gateway }) => {

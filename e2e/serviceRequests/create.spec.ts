@@ -146,7 +146,7 @@ for (const [why, fault] of [
     await form.choose('Café du quai')
     await expect(form.title).toHaveValue(LEAK.title)
     await expect(form.phone).toHaveValue('0123')
-    await expect(page.getByText('tap.png')).toBeVisible()
+    await expect(page.getByRole('button', { name: 'tap.png', exact: true })).toBeVisible()
     await form.next.click()
     await form.submit.click()
     await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()

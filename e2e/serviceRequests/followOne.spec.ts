@@ -76,7 +76,7 @@ test.describe('a comment with a photo', () => {
     await page.getByRole('textbox').fill('It drips now.\nSee the photo.')
     const file = { name: 'drops.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') }
     await page.getByTestId('file-input').setInputFiles(file)
-    await expect(page.getByText('drops.png')).toBeVisible()
+    await expect(button(page, 'drops.png')).toBeVisible()
   })
 
   test('stays in the form until it gets through', async ({ page, gateway }) => {
@@ -109,7 +109,7 @@ test.describe('a comment with a photo', () => {
     await expect(messages(page).filter({ hasText: 'It drips now.' })).toHaveCount(0)
     await button(page, 'Update Us').click()
     await expect(page.getByRole('textbox')).toHaveValue('It drips now.\nSee the photo.')
-    await expect(page.getByText('drops.png')).toBeVisible()
+    await expect(button(page, 'drops.png')).toBeVisible()
   })
 })
 

@@ -4,5 +4,5 @@ import type { Locator, Page } from '@playwright/test'
 export async function attachPhoto(form: Page | Locator, name: string) {
   const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
   await form.getByTestId('file-input').setInputFiles(photo)
-  await form.getByText(name).waitFor()
+  await form.getByRole('button', { name, exact: true }).waitFor()
 }
