@@ -12,10 +12,7 @@ import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { getInput } from '@/helpers/keptInput'
-import { ActionsBar } from '../ActionsBar/ActionsBar'
-import { Column } from '../Column/Column'
-import { Container } from '../Container/Container'
-import { SimplePage } from '../SimplePage/SimplePage'
+import { IllustratedPage } from '../IllustratedPage/IllustratedPage'
 import styles from './UpdateUsPage.module.css'
 
 const MAX_FILES = 2
@@ -92,43 +89,40 @@ export function UpdateUsPage({
   })
 
   return (
-    <SimplePage title={texts.title}>
-      <Container>
-        <Column.Main>
-          {sending.isError && <SendingFailed onDismiss={sending.reset} />}
-          <Card overTitle={{ tag: TitleTag.H2, children: texts.requestTitle }}>
-            <div className={styles.form}>
-              <Textarea
-                id="commentBody"
-                label={texts.question}
-                required
-                rows={5}
-                value={text}
-                onChange={(_event, changed) => change({ text: changed })}
-              />
-              <Attachments
-                attachments={attachments}
-                attach={changed => change({ attachments: changed })}
-                maxFilesNum={MAX_FILES}
-                maxFileSize={MAX_FILE_SIZE}
-              />
-            </div>
-          </Card>
-        </Column.Main>
-        <Column.Complementary>
-          <FeedbackFormIllustration />
-        </Column.Complementary>
-        <ActionsBar inMainColumn>
-          <SubmitButton
-            disabled={text === ''}
-            isClickDisabled={onMissingText !== undefined}
-            loading={sending.isLoading || isWaiting}
-            onClick={text === '' ? onMissingText : runWithFiles}
-          >
-            {texts.submit}
-          </SubmitButton>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+    <IllustratedPage
+      title={texts.title}
+      illustration={<FeedbackFormIllustration />}
+      areActionsInMain
+      actions={
+        <SubmitButton
+          disabled={text === ''}
+          isClickDisabled={onMissingText !== undefined}
+          loading={sending.isLoading || isWaiting}
+          onClick={text === '' ? onMissingText : runWithFiles}
+        >
+          {texts.submit}
+        </SubmitButton>
+      }
+    >
+      {sending.isError && <SendingFailed onDismiss={sending.reset} />}
+      <Card overTitle={{ tag: TitleTag.H2, children: texts.requestTitle }}>
+        <div className={styles.form}>
+          <Textarea
+            id="commentBody"
+            label={texts.question}
+            required
+            rows={5}
+            value={text}
+            onChange={(_event, changed) => change({ text: changed })}
+          />
+          <Attachments
+            attachments={attachments}
+            attach={changed => change({ attachments: changed })}
+            maxFilesNum={MAX_FILES}
+            maxFileSize={MAX_FILE_SIZE}
+          />
+        </div>
+      </Card>
+    </IllustratedPage>
   )
 }

@@ -6,10 +6,7 @@ import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { List } from '@/components/molecules/List/List'
 import { TileSkeleton } from '@/components/molecules/Tile/TileSkeleton'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { ERROR_CODES } from '@/config/constants'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { hasFailed, isNotFound } from '@/helpers/screenQuery'
@@ -50,53 +47,50 @@ function StayPage({ id }: { id: string }) {
 
   if (isNotFound(query)) return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />
   return (
-    <SimplePage title={label('Ref: Page title')} withNavBar={false}>
-      <Container>
-        <Column.Main>
-          {stay && (
-            <header className={styles.header}>
-              <Title tag={TitleTag.H2} data-testid="title">
-                {stay.siteName}
-              </Title>
-              <StayStatus status={stay.status} />
-            </header>
-          )}
-          {hasFailed(query) ? (
-            <DataNotLoaded onRetry={query.refetch} />
-          ) : (
-            <Card>{stay && !query.isFetching ? <StayFacts stay={stay} /> : placeholders}</Card>
-          )}
-          {actions
-            .filter(({ msgCode }) => msgCode)
-            .map(action => (
-              <ActionQuestion
-                key={action.type}
-                action={action}
-                isOpen={questionType === action.type}
-                onConfirm={() => void runAction(action)}
-                onDismiss={() => setQuestionType(undefined)}
-              />
-            ))}
-        </Column.Main>
-        <Column.Complementary>
-          <ReceptionIllustration />
-        </Column.Complementary>
-        {actions.length > 0 && (
-          <ActionsBar inMainColumn>
-            {actions.map(action => (
-              <Button
-                key={action.type}
-                disabled={!action.isActive || areLocked}
-                loading={isRunning(action)}
-                onClick={() => press(action)}
-              >
-                {label(action.type)}
-              </Button>
-            ))}
-          </ActionsBar>
-        )}
-      </Container>
-    </SimplePage>
+    <IllustratedPage
+      title={label('Ref: Page title')}
+      withNavBar={false}
+      illustration={<ReceptionIllustration />}
+      areActionsInMain
+      actions={
+        actions.length > 0 &&
+        actions.map(action => (
+          <Button
+            key={action.type}
+            disabled={!action.isActive || areLocked}
+            loading={isRunning(action)}
+            onClick={() => press(action)}
+          >
+            {label(action.type)}
+          </Button>
+        ))
+      }
+    >
+      {stay && (
+        <header className={styles.header}>
+          <Title tag={TitleTag.H2} data-testid="title">
+            {stay.siteName}
+          </Title>
+          <StayStatus status={stay.status} />
+        </header>
+      )}
+      {hasFailed(query) ? (
+        <DataNotLoaded onRetry={query.refetch} />
+      ) : (
+        <Card>{stay && !query.isFetching ? <StayFacts stay={stay} /> : placeholders}</Card>
+      )}
+      {actions
+        .filter(({ msgCode }) => msgCode)
+        .map(action => (
+          <ActionQuestion
+            key={action.type}
+            action={action}
+            isOpen={questionType === action.type}
+            onConfirm={() => void runAction(action)}
+            onDismiss={() => setQuestionType(undefined)}
+          />
+        ))}
+    </IllustratedPage>
   )
 }
 

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react'
 import { LoginIllustration } from '@/assets/illustrations/LoginIllustration'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
+import type { SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 
 interface AccessTemplateProps extends Pick<
   SimplePageProps,
@@ -14,16 +12,13 @@ interface AccessTemplateProps extends Pick<
 }
 
 /** What the forms share that lead into the app. */
-export function AccessTemplate({ actions, children, ...page }: AccessTemplateProps) {
-  return (
-    <SimplePage {...page} withNavBar={false} hideAllWidgets>
-      <Container>
-        <Column.Main>{children}</Column.Main>
-        <Column.Complementary>
-          <LoginIllustration />
-        </Column.Complementary>
-        <ActionsBar.Static inMainColumn>{actions}</ActionsBar.Static>
-      </Container>
-    </SimplePage>
-  )
-}
+export const AccessTemplate = (props: AccessTemplateProps) => (
+  <IllustratedPage
+    {...props}
+    withNavBar={false}
+    hideAllWidgets
+    illustration={<LoginIllustration />}
+    areActionsInMain
+    areActionsStatic
+  />
+)

@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react'
 import { AccountIllustration } from '@/assets/illustrations/AccountIllustration'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 
 interface AccountTemplateProps {
   title: string
@@ -15,14 +12,11 @@ interface AccountTemplateProps {
 }
 
 /** What the pages of the account share. */
-export const AccountTemplate = ({ title, hasBackLink, isForm, actions, children }: AccountTemplateProps) => (
-  <SimplePage title={title} hasBackLink={hasBackLink}>
-    <Container>
-      <Column.Main>{children}</Column.Main>
-      <Column.Complementary>
-        <AccountIllustration />
-      </Column.Complementary>
-      <ActionsBar.Static inMainColumn={isForm}>{actions}</ActionsBar.Static>
-    </Container>
-  </SimplePage>
+export const AccountTemplate = ({ isForm, ...page }: AccountTemplateProps) => (
+  <IllustratedPage
+    {...page}
+    illustration={<AccountIllustration />}
+    areActionsInMain={isForm}
+    areActionsStatic
+  />
 )

@@ -3,11 +3,8 @@ import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndC
 import { Button } from '@/components/atoms/Button/Button'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { updateRelativePathUrl } from '@/helpers/misc/urls'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'
@@ -48,26 +45,19 @@ export default function LegalDocPage() {
     if (await acknowledgeAll([documentId])) navigate(pagePaths.Home, { replace: true })
   }
   return (
-    <SimplePage title={title} hideAccountWidget={shouldAcknowledge}>
-      <Container>
-        <Column.Main>
-          {selection.isAcknowledgeAfterLegalDocModification && <ChangedNotice documentLabel={title} />}
-          {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
-          {document.currentData ? (
-            <LegalDocument title={title} html={updateRelativePathUrl(document.currentData)} />
-          ) : (
-            <DataNotLoaded onRetry={() => dispatch(legalDocumentsApi.util.invalidateTags(['legalDocs']))} />
-          )}
-        </Column.Main>
-        <Column.Complementary>
-          <TermsAndConditionsIllustration />
-        </Column.Complementary>
-        {shouldAcknowledge && (
-          <ActionsBar>
-            <Button onClick={acknowledge}>{label('Acknowledge')}</Button>
-          </ActionsBar>
-        )}
-      </Container>
-    </SimplePage>
+    <IllustratedPage
+      title={title}
+      hideAccountWidget={shouldAcknowledge}
+      illustration={<TermsAndConditionsIllustration />}
+      actions={shouldAcknowledge && <Button onClick={acknowledge}>{label('Acknowledge')}</Button>}
+    >
+      {selection.isAcknowledgeAfterLegalDocModification && <ChangedNotice documentLabel={title} />}
+      {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
+      {document.currentData ? (
+        <LegalDocument title={title} html={updateRelativePathUrl(document.currentData)} />
+      ) : (
+        <DataNotLoaded onRetry={() => dispatch(legalDocumentsApi.util.invalidateTags(['legalDocs']))} />
+      )}
+    </IllustratedPage>
   )
 }

@@ -2,10 +2,8 @@ import { useState } from 'react'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
 import { Card } from '@/components/molecules/Card/Card'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -72,23 +70,18 @@ export default function PublicLegalDocPage() {
   if (!id) return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} withNavbar={false} />
   if (isLoading || document.isFetching) return <LoadingPage />
   return (
-    <SimplePage title={title} hasBackLink={false} withNavBar={false} hideAllWidgets>
-      <Container>
-        <Column.Main>
-          {needsCountry && (
-            <CountryPrompt geographies={geographies} onChoice={() => setNeedsCountry(false)} />
-          )}
-          {!needsCountry && document.currentData && (
-            <LegalDocument title={title} html={document.currentData} />
-          )}
-          {!needsCountry && !document.currentData && (
-            <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />
-          )}
-        </Column.Main>
-        <Column.Complementary>
-          <TermsAndConditionsIllustration />
-        </Column.Complementary>
-      </Container>
-    </SimplePage>
+    <IllustratedPage
+      title={title}
+      hasBackLink={false}
+      withNavBar={false}
+      hideAllWidgets
+      illustration={<TermsAndConditionsIllustration />}
+    >
+      {needsCountry && <CountryPrompt geographies={geographies} onChoice={() => setNeedsCountry(false)} />}
+      {!needsCountry && document.currentData && <LegalDocument title={title} html={document.currentData} />}
+      {!needsCountry && !document.currentData && (
+        <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />
+      )}
+    </IllustratedPage>
   )
 }

@@ -2,12 +2,9 @@ import { useState } from 'react'
 import { Navigate, type To, useLocation, useNavigate } from 'react-router'
 import { TermsAndConditionsIllustration } from '@/assets/illustrations/TermsAndConditionsIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useTrackPageView } from '@/helpers/hooks/Analytics/useTrackPageView'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { bridge } from '@/native'
@@ -70,25 +67,17 @@ export default function LegalDocsPage() {
   }
   const title = getLegalDocLabel(gate.mainType, label)
   return (
-    <SimplePage
+    <IllustratedPage
       title={title}
       hasBackLink={false}
       hideAccountWidget
       hideNotificationsWidget={!gate.hasChanged}
+      illustration={<TermsAndConditionsIllustration />}
+      actions={<AcknowledgeActions acknowledge={acknowledge} />}
     >
-      <Container>
-        <Column.Main>
-          {gate.hasChanged && <ChangedNotice documentLabel={title} />}
-          {acknowledgement.hasFailed && <SendingFailed onDismiss={acknowledgement.dismissFailure} />}
-          <LegalDocument title={title} html={gate.html} />
-        </Column.Main>
-        <Column.Complementary>
-          <TermsAndConditionsIllustration />
-        </Column.Complementary>
-        <ActionsBar>
-          <AcknowledgeActions acknowledge={acknowledge} />
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+      {gate.hasChanged && <ChangedNotice documentLabel={title} />}
+      {acknowledgement.hasFailed && <SendingFailed onDismiss={acknowledgement.dismissFailure} />}
+      <LegalDocument title={title} html={gate.html} />
+    </IllustratedPage>
   )
 }

@@ -3,10 +3,7 @@ import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface IntroductionProps {
@@ -25,30 +22,27 @@ export function PrivacyPolicyIntroductionPage({
 }: IntroductionProps) {
   const label = useCoreTranslation('PrivacyPolicyIntroductionPage')
   return (
-    <SimplePage
+    <IllustratedPage
       tabTitle={label('Ref: Privacy Policy Title')}
       hasBackLink={false}
       withNavBar={false}
       hideAllWidgets
-    >
-      <Container>
-        <Column.Main>
-          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-            {label('Ref: Privacy Policy Title')}
-          </Title>
-          {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
-          <Card>{label('Ref: Privacy Policy Body')}</Card>
-        </Column.Main>
-        <Column.Complementary>
-          <TermsAndConditionsIllustration />
-        </Column.Complementary>
-        <ActionsBar inMainColumn>
+      illustration={<TermsAndConditionsIllustration />}
+      areActionsInMain
+      actions={
+        <>
           <Button onClick={acknowledge}>{label('Ref: Continue')}</Button>
           <Button look={ButtonLook.TERTIARY} onClick={showLegalDocsPage}>
             {label('Ref: Read Privacy Policy')}
           </Button>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+        </>
+      }
+    >
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {label('Ref: Privacy Policy Title')}
+      </Title>
+      {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
+      <Card>{label('Ref: Privacy Policy Body')}</Card>
+    </IllustratedPage>
   )
 }

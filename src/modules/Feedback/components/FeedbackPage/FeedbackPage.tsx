@@ -5,10 +5,7 @@ import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Hint } from '@/components/atoms/Hint/Hint'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 
 interface FeedbackPageProps {
@@ -35,16 +32,13 @@ export function FeedbackPage(props: FeedbackPageProps) {
     children: label(key),
   })
   return (
-    <SimplePage title={label('Feedback')} hasBackLink={false}>
-      <Container>
-        <Column.Main>
-          {intro}
-          <Card overTitle={heading('Ref: Share your opinion header')}>{sentence}</Card>
-          {details && <Card overTitle={heading('Ref: Provide Description')}>{details}</Card>}
-        </Column.Main>
-        <Column.Complementary>{illustration}</Column.Complementary>
-        {(requestPath || submit) && (
-          <ActionsBar>
+    <IllustratedPage
+      title={label('Feedback')}
+      hasBackLink={false}
+      illustration={illustration}
+      actions={
+        (requestPath || submit) && (
+          <>
             {requestPath && <Hint text={label('Ref: Hint')} />}
             {requestPath && (
               <Button look={ButtonLook.SECONDARY} onClick={() => navigate(requestPath)}>
@@ -56,9 +50,13 @@ export function FeedbackPage(props: FeedbackPageProps) {
                 {label('submit', { textTransform: 'capitalize' })}
               </SubmitButton>
             )}
-          </ActionsBar>
-        )}
-      </Container>
-    </SimplePage>
+          </>
+        )
+      }
+    >
+      {intro}
+      <Card overTitle={heading('Ref: Share your opinion header')}>{sentence}</Card>
+      {details && <Card overTitle={heading('Ref: Provide Description')}>{details}</Card>}
+    </IllustratedPage>
   )
 }

@@ -7,10 +7,7 @@ import { MissingInfoPopup } from '@/components/atoms/Form/MissingInfoPopup'
 import { Input } from '@/components/atoms/Input/Input'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Card } from '@/components/molecules/Card/Card'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { useSendFeedback } from '../../hooks/useSendFeedback'
@@ -52,42 +49,40 @@ export default function Form({ pageTitle, category, subject, successPath, failur
       : setIsMissingShown(true)
 
   return (
-    <SimplePage title={pageTitle || label('Feedback')} withNavBar={false}>
-      <Container>
-        <Column.Main>
-          <Card>
-            <FormLine>
-              <Input
-                id="subject"
-                inputLabel={label('Subject')}
-                value={message.subject}
-                onInputChange={text => change({ subject: text })}
-              />
-            </FormLine>
-            <Textarea
-              id="comment"
-              label={label('Comment')}
-              rows={5}
-              value={message.comment}
-              onChange={(_event, text) => change({ comment: text })}
-            />
-          </Card>
-          <MissingInfoPopup
-            show={isMissingShown}
-            missingInfo={missingInfo}
-            onDidDismiss={() => setIsMissingShown(false)}
-            label={label}
+    <IllustratedPage
+      title={pageTitle || label('Feedback')}
+      withNavBar={false}
+      illustration={<ContactsIllustration />}
+      areActionsInMain
+      actions={
+        <Button loading={isSending} onClick={submit}>
+          {label('submit', { textTransform: 'capitalize' })}
+        </Button>
+      }
+    >
+      <Card>
+        <FormLine>
+          <Input
+            id="subject"
+            inputLabel={label('Subject')}
+            value={message.subject}
+            onInputChange={text => change({ subject: text })}
           />
-        </Column.Main>
-        <Column.Complementary>
-          <ContactsIllustration />
-        </Column.Complementary>
-        <ActionsBar inMainColumn>
-          <Button loading={isSending} onClick={submit}>
-            {label('submit', { textTransform: 'capitalize' })}
-          </Button>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+        </FormLine>
+        <Textarea
+          id="comment"
+          label={label('Comment')}
+          rows={5}
+          value={message.comment}
+          onChange={(_event, text) => change({ comment: text })}
+        />
+      </Card>
+      <MissingInfoPopup
+        show={isMissingShown}
+        missingInfo={missingInfo}
+        onDidDismiss={() => setIsMissingShown(false)}
+        label={label}
+      />
+    </IllustratedPage>
   )
 }

@@ -4,10 +4,7 @@ import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
@@ -47,61 +44,53 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
   }
 
   return (
-    <SimplePage title={label('Ref: Page title')}>
-      <Container>
-        <Column.Main>
-          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-            {label('Ref: Feedback headline')}
-          </Title>
-          <Card>
+    <IllustratedPage
+      title={label('Ref: Page title')}
+      illustration={<ServiceRequestFeedbackIllustration />}
+      areActionsInMain
+      actions={
+        <SubmitButton id="submit-feedback-button" disabled={!hasRating} loading={isSending} onClick={submit}>
+          {label('submit', { textTransform: 'capitalize' })}
+        </SubmitButton>
+      }
+    >
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {label('Ref: Feedback headline')}
+      </Title>
+      <Card>
+        <SentimentRating
+          groupName="generalSentiment"
+          question={label('Ref: Question: general sentiment')}
+          required
+          value={entries.generalSentiment}
+          onChange={stars => change({ generalSentiment: getSentiment(stars) })}
+        />
+      </Card>
+      {hasRating &&
+        furtherQuestions.map(({ name, question }) => (
+          <Card key={name}>
             <SentimentRating
-              groupName="generalSentiment"
-              question={label('Ref: Question: general sentiment')}
-              required
-              value={entries.generalSentiment}
-              onChange={stars => change({ generalSentiment: getSentiment(stars) })}
+              groupName={name}
+              question={label(question)}
+              value={entries[name]}
+              onChange={stars => change({ [name]: getSentiment(stars) })}
             />
           </Card>
-          {hasRating &&
-            furtherQuestions.map(({ name, question }) => (
-              <Card key={name}>
-                <SentimentRating
-                  groupName={name}
-                  question={label(question)}
-                  value={entries[name]}
-                  onChange={stars => change({ [name]: getSentiment(stars) })}
-                />
-              </Card>
-            ))}
-          {hasRating && (
-            <Card>
-              <Textarea
-                id="Feedback_comment"
-                rows={3}
-                label={label('Ref: Question: open')}
-                placeholder={label('Ref: Open question placeholder')}
-                maxlength={longAnswerMaxLength}
-                value={entries.comment}
-                onChange={(_event, comment) => change({ comment })}
-              />
-            </Card>
-          )}
-        </Column.Main>
-        <Column.Complementary>
-          <ServiceRequestFeedbackIllustration />
-        </Column.Complementary>
-        <ActionsBar inMainColumn>
-          <SubmitButton
-            id="submit-feedback-button"
-            disabled={!hasRating}
-            loading={isSending}
-            onClick={submit}
-          >
-            {label('submit', { textTransform: 'capitalize' })}
-          </SubmitButton>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+        ))}
+      {hasRating && (
+        <Card>
+          <Textarea
+            id="Feedback_comment"
+            rows={3}
+            label={label('Ref: Question: open')}
+            placeholder={label('Ref: Open question placeholder')}
+            maxlength={longAnswerMaxLength}
+            value={entries.comment}
+            onChange={(_event, comment) => change({ comment })}
+          />
+        </Card>
+      )}
+    </IllustratedPage>
   )
 }
 

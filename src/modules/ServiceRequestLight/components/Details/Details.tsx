@@ -2,10 +2,8 @@ import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceReques
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
 import { isNotFound } from '@/helpers/screenQuery'
@@ -19,21 +17,14 @@ import { useFacts } from './useFacts'
 function RequestPage({ title, request }: { title: string; request: ServiceRequestLightItem }) {
   const facts = useFacts(request)
   return (
-    <SimplePage title={title}>
-      <Container>
-        <Column.Main>
-          <Title tag={TitleTag.H3} size={TitleSize.HEADLINES} className={styles.heading}>
-            {request.serviceRequestNumber} {request.title}
-          </Title>
-          <Card>
-            <List items={facts} data-testid="light-request-facts" />
-          </Card>
-        </Column.Main>
-        <Column.Complementary>
-          <ServiceRequestIllustration />
-        </Column.Complementary>
-      </Container>
-    </SimplePage>
+    <IllustratedPage title={title} illustration={<ServiceRequestIllustration />}>
+      <Title tag={TitleTag.H3} size={TitleSize.HEADLINES} className={styles.heading}>
+        {request.serviceRequestNumber} {request.title}
+      </Title>
+      <Card>
+        <List items={facts} data-testid="light-request-facts" />
+      </Card>
+    </IllustratedPage>
   )
 }
 

@@ -2,13 +2,10 @@ import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
-import { Container } from '@/components/templates/Container/Container'
+import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { PageWithIframe } from '@/components/templates/PageWithIframe/PageWithIframe'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
-import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { ERROR_CODES } from '@/config/constants'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
@@ -39,34 +36,31 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
 
   const isAnswered = Object.keys(entries).length > 0
   return (
-    <SimplePage title={label('Ref: Page title')} tabTitle={survey.name}>
-      <Container>
-        <Column.Main>
-          <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
-            {survey.name}
-          </Title>
-          {survey.questions.map(question => (
-            <SurveyQuestion
-              key={question.id}
-              question={question}
-              response={entries[question.id]}
-              setResponse={response => change({ [question.id]: response })}
-            />
-          ))}
-        </Column.Main>
-        <Column.Complementary>
-          <AuditFormIllustration />
-        </Column.Complementary>
-        <ActionsBar>
-          <SubmitButton
-            disabled={!isAnswered || !areValid(survey.questions, entries)}
-            onClick={() => sendKept(() => postSurveyData(toSubmission(survey, entries)))}
-          >
-            {label('submit', { textTransform: 'capitalize' })}
-          </SubmitButton>
-        </ActionsBar>
-      </Container>
-    </SimplePage>
+    <IllustratedPage
+      title={label('Ref: Page title')}
+      tabTitle={survey.name}
+      illustration={<AuditFormIllustration />}
+      actions={
+        <SubmitButton
+          disabled={!isAnswered || !areValid(survey.questions, entries)}
+          onClick={() => sendKept(() => postSurveyData(toSubmission(survey, entries)))}
+        >
+          {label('submit', { textTransform: 'capitalize' })}
+        </SubmitButton>
+      }
+    >
+      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        {survey.name}
+      </Title>
+      {survey.questions.map(question => (
+        <SurveyQuestion
+          key={question.id}
+          question={question}
+          response={entries[question.id]}
+          setResponse={response => change({ [question.id]: response })}
+        />
+      ))}
+    </IllustratedPage>
   )
 }
 
