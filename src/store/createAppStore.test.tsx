@@ -4,7 +4,7 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { loadModuleReducer } from '@/modules/moduleFiles'
 import { createAppStore } from './createAppStore'
 import { readPersistedEntry } from './persistedEntries'
-import { getUserKey } from './userKey'
+import { getUserKey } from './moduleSlices'
 
 vi.mock('@/modules/moduleFiles', async importOriginal => ({
   ...(await importOriginal<typeof import('@/modules/moduleFiles')>()),

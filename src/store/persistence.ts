@@ -2,12 +2,10 @@ import type { Middleware } from '@reduxjs/toolkit'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
-import { getModuleConfig } from '@/modules/moduleFiles'
+import { keepSurvivingData } from './moduleSlices'
 import type { PersistedEntry } from './persistedEntries'
 import { persistDataWorkerAct } from './persistWorker'
-import { pickSurvivingData } from './pickSurvivingData'
 import type { StoreState } from './types'
-import { getUserKey } from './userKey'
 
 interface PersistableAction {
   type: string
@@ -38,17 +36,6 @@ function keepSlice(state: Slices, { moduleId, cacheVersion, userSpecific = true 
   persistDataWorkerAct({ info: { key: moduleId, val } })
 }
 
-function keepSurvivingData(state: Slices, moduleId: string) {
-  const { logoutSurvivingDataStructure: structure, cacheVersion = '' } = getModuleConfig(moduleId) ?? {}
-  if (!structure) return
-  const val: PersistedEntry = {
-    version: cacheVersion,
-    userId: null,
-    data: pickSurvivingData(state[moduleId], structure),
-  }
-  persistDataWorkerAct({ info: { key: getUserKey(moduleId, state.Core.user.contactId), val } })
-}
-
 /** Persists slices for the next start, after actions with `persistLocally`, and removes the data of other users. */
 export const persistenceMiddleware: Middleware<object, StoreState> = store => next => action => {
   const result = next(action)
@@ -58,7 +45,7 @@ export const persistenceMiddleware: Middleware<object, StoreState> = store => ne
   else if (type === 'LOGOUT') persistDataWorkerAct({ type })
   else {
     if (persistLocally) keepSlice(state, persistLocally)
-    if (moduleId) keepSurvivingData(state, moduleId)
+    if (moduleId) keepSurvivingData(moduleId, state[moduleId], state.Core.user.contactId)
   }
   return result
 }

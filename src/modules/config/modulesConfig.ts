@@ -2,15 +2,14 @@ import { SERVICE } from './services'
 
 /** What a module's `config.ts` exports: the part of a module that is loaded at start. */
 export interface ModuleConfig {
-  /** The module's folder name; also its text namespace and the key of its state slice. */
+  /** The module's folder name; also its text namespace. */
   moduleId: string
   modulePath?: string
   pagePaths: Record<string, string | string[]>
-  /** Raising it discards what older builds stored for the module. */
-  cacheVersion?: string
   /** Refuses the registration by answering false. */
   initialize?: () => boolean
-  /** The members of the module's slice that stay on the device through a logout. */
+  /** For a module with a slice of the store, as `src/store/moduleSlices.ts` explains; others need none. */
+  cacheVersion?: string
   logoutSurvivingDataStructure?: SurvivingData
 }
 
