@@ -28,6 +28,13 @@ async function storeSignIn(gateway: GatewayControl, person: Person) {
   }).map(([name, value]) => ({ name, value }))
 }
 
+/** What is said to those who listen would stand on the page a second time; only a `Listener` wants it. */
+function removeAnnouncer() {
+  addEventListener('DOMContentLoaded', () => {
+    if (!('heard' in window)) document.getElementById('announcer')?.remove()
+  })
+}
+
 /** Playwright's test, with the local gateway beside the page. */
 export const test = base.extend<Fixtures>({
   signedInAs: ['employee', { option: true }],
@@ -46,6 +53,7 @@ export const test = base.extend<Fixtures>({
     page.on('console', message => {
       if (message.type() === 'error') errors.unshift(message.text().split('\n', 1)[0]!)
     })
+    await page.context().addInitScript(removeAnnouncer)
     await provide(page)
     if (testInfo.status === testInfo.expectedStatus || errors.length === 0) return
     await testInfo.attach('errors in the console', { body: errors.join('\n'), contentType: 'text/plain' })
