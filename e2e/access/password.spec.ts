@@ -27,6 +27,8 @@ test.describe('a forgotten password', () => {
     await expect(page.getByText(`sent to your address ${email}`)).toBeVisible()
 
     await gateway.addFault({ call: EMAIL, status: 500, times: 1 })
+    // A press right after those on “Continue” would count as one of them.
+    await page.waitForTimeout(1000)
     await press(page, 'Resend email')
     await expect(page.getByText('Something went wrong')).toBeVisible()
     await expect(page.getByText('We have sent a new email')).toBeHidden()
