@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
 import { MILL_YARD } from '../../gateway/data/sites'
+import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
 
 const CONVERSION = 'POST /v2/user/guesttoregisteruser'
@@ -39,6 +40,7 @@ test('a guest becomes a registered user and goes on where they were', async ({ p
 
   await press(page, 'Sign up')
   await expect(page.getByText('Thank You')).toBeVisible()
+  await pauseAfterPresses(page)
   await press(page, 'Continue')
   await expect(page).toHaveURL('/account')
   await expect(page.getByText('Sam Oduya')).toBeVisible()

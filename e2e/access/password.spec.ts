@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { decodeJwt } from 'jose'
 import { PASSWORD, PEOPLE, RESET_CODE } from '../../gateway/data/accounts'
 import { LoginPage } from '../support/loginPage'
+import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
 
 const NEW_PASSWORD = 'Quiet-River-9'
@@ -27,8 +28,7 @@ test.describe('a forgotten password', () => {
     await expect(page.getByText(`sent to your address ${email}`)).toBeVisible()
 
     await gateway.addFault({ call: EMAIL, status: 500, times: 1 })
-    // A press right after those on “Continue” would count as one of them.
-    await page.waitForTimeout(1000)
+    await pauseAfterPresses(page)
     await press(page, 'Resend email')
     await expect(page.getByText('Something went wrong')).toBeVisible()
     await expect(page.getByText('We have sent a new email')).toBeHidden()

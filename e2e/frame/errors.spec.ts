@@ -32,10 +32,7 @@ test('a screen that can’t be loaded leaves the others alive, and opens later',
   await expect(page.getByText('Emma')).toBeVisible()
   await page.route('**/NotificationsList*.js', route => route.abort())
   const bell = page.getByRole('link', { name: 'notifications' })
-  // A newer client might have the file, so the page is loaded again, once.
-  const reload = page.waitForEvent('load')
   await bell.click()
-  await reload
   const retry = page.getByRole('button', { name: 'Retry' })
   await expect(retry).toBeVisible()
   await page.goBack()

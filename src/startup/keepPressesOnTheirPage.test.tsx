@@ -68,7 +68,8 @@ test.each([
   ['a burst', ['button', 'button'], 0],
   ['a burst whose button went away', ['button', 'body'], 0],
   ['a press on each page', ['button'], 1],
-])('the last press of %s', async (_what, pressedOnFirst, times) => {
+  ['somebody who has typed in between', ['button', 'button'], 1, 'types'],
+])('the last press of %s', async (_what, pressedOnFirst, times, types?) => {
   const send = vi.fn()
   const Pages = () =>
     useLocation().pathname === '/last' ? (
@@ -82,6 +83,7 @@ test.each([
   for (const name of pressedOnFirst) press('mouse', { pause: 500, target: document.querySelector(name)! })
   history.push('/last')
   await expect.element(button).toHaveTextContent('send')
+  if (types) button.element().dispatchEvent(new InputEvent('input', { bubbles: true }))
   press('mouse', { pause: 500 })
   press('mouse', { pause: 500 })
   await sleep(100)

@@ -64,6 +64,8 @@ export function keepPressesOnTheirPage() {
   }
 
   document.addEventListener('pointerdown', judgePointer, true)
+  // Who types between two presses is in no hurry.
+  document.addEventListener('input', () => (burst = 0), true)
   document.addEventListener('mousedown', judgeClick, true)
   document.addEventListener('click', judgeClick, true)
 }

@@ -27,9 +27,8 @@ export function SubmitButton(props: ButtonProps) {
   return (
     <>
       <Button {...props} aria-describedby={disabled ? id : undefined} />
-      <span ref={description} id={id} hidden>
-        {gaps}
-      </span>
+      {/* A label, as texts on a page stand there once. */}
+      <span ref={description} id={id} hidden aria-label={gaps} />
     </>
   )
 }
