@@ -4,13 +4,13 @@ import '@/styles/global.css'
 import '@/startup/standIns'
 import { createRoot } from 'react-dom/client'
 import { preventLatePrefetch } from '@/api/earlyAnswers'
-import { ERROR_CODES } from '@/config/constants'
+import { ERROR_CODES, START_UP_PATIENCE } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
-import { atMostTenSeconds } from '@/startup/atMostTenSeconds'
+import { applyThemeAndTexts } from '@/startup/applyThemeAndTexts'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
-import { dressPage } from '@/startup/dressPage'
 import { followLanguage } from '@/startup/followLanguage'
 import { keepPressesOnTheirPage } from '@/startup/keepPressesOnTheirPage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
@@ -43,8 +43,8 @@ async function prepare() {
   await waitForGateway(store, [firstAnswers, forcedUpdate, refreshUserContext(store)])
   trustStoredUser(store, lastVisit)
   followLanguage(store)
-  await dressPage(store)
-  await atMostTenSeconds(firstScreen)
+  await applyThemeAndTexts(store)
+  await inTime(firstScreen, START_UP_PATIENCE)
 
   return { store, errors: canKeep ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
