@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { RIVERSIDE } from '../../gateway/data/sites'
 import type { GatewayControl } from '../support/gateway'
+import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
 
 const FEEDBACK = 'POST /v1/feedback'
@@ -81,6 +82,7 @@ for (const [why, fault] of [
     await expect(page.getByText('your feedback was not submitted')).toBeVisible()
     expect(await readSent(gateway)).toHaveLength(1)
 
+    await pauseAfterPresses(page)
     await press(page, 'Retry')
     await expect(
       page.getByText(/I want to provide a\s*Complaint 😕\s*in regards to\s*Reception/),

@@ -66,7 +66,7 @@ test('the home page shows the latest news, and promotions apart', async ({ page 
     'Yoga at noon',
   ])
   await page.getByRole('button', { name: 'Carousel next button' }).click()
-  await page.getByRole('button', { name: 'A free check for your bicycle' }).click()
+  await page.getByRole('link', { name: 'A free check for your bicycle' }).click()
   await expect(page).toHaveURL('/content/news-12/details')
 
   await page.getByRole('button', { name: 'Return to the previous page' }).click()

@@ -43,14 +43,25 @@ export const Link = memo(function Link(props: LinkProps) {
     )
   }
 
-  return (
-    <RouteLink to={to} data-testid={partId(testId, 'link')} {...rest}>
+  const link = { 'data-testid': partId(testId, 'link'), ...rest }
+  const content = (
+    <>
       {children}
       {srOnlyText && (
         <span className="sr-only" data-testid={partId(testId, 'link-sr-text')}>
           {srOnlyText}
         </span>
       )}
+    </>
+  )
+  const isMailOrPhone = typeof to === 'string' && /^(?:mailto|tel):/i.test(to)
+  return isMailOrPhone ? (
+    <a {...link} href={to}>
+      {content}
+    </a>
+  ) : (
+    <RouteLink {...link} to={to}>
+      {content}
     </RouteLink>
   )
 })
