@@ -111,6 +111,8 @@ test('a phone number in its dialog and an audit’s new place are there again to
   const audits = new AuditPages(page)
   await page.goto(`/audits/update/${auditInvites[0]!.id}`)
   await audits.select('Location *', 'Forge, cellar')
+  // The place's assets are asked for now; they must not be the ones that find the session ended.
+  await page.waitForLoadState('networkidle')
   await endSession(page, gateway)
   await audits.submit.click()
   await comeBack()
