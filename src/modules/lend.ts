@@ -4,10 +4,10 @@ import { withTexts } from './moduleFiles'
 
 type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
-/** A part of a module's screens for another module's screen; it arrives with its own texts. */
+/** Lets another module use a component of this one, which loads lazily together with its texts. */
 export const lendPart = <Props extends object>(moduleId: string, load: FileLoader<Props>) =>
   lazyPart(() => withTexts(moduleId, load))
 
-/** The same for a whole screen, which shows the loading page until it is there. */
+/** The same for a whole screen, with the loading page as its fallback. */
 export const lendScreen = <Props extends object>(moduleId: string, load: FileLoader<Props>) =>
   lazyScreen(() => withTexts(moduleId, load))

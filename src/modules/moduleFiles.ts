@@ -6,7 +6,7 @@ import { i18n } from '@/languages/i18n'
 import type { ModuleConfig } from './config/modulesConfig'
 import type { ServiceName } from './config/services'
 
-/** A module's part of the home page. */
+/** A widget that the module adds to the home page. */
 export interface ModuleWidget {
   id: string
   type: WidgetType
@@ -18,7 +18,7 @@ export interface ModuleWidget {
 
 interface ModuleRoutes {
   default: ComponentType
-  /** The pages that don't depend on anything but the path. */
+  /** The pages that can be preloaded, as their elements need no props from the module's component. */
   routes?: RouteRow[]
 }
 
@@ -32,30 +32,29 @@ const routes = import.meta.glob<ModuleRoutes>('./*/index.tsx')
 const widgetTables = import.meta.glob<ModuleWidget[]>('./*/widgets.ts', { import: 'widgets' })
 const slices = import.meta.glob<ModuleSlice>('./*/reducer.ts')
 
-/** What modules do on a phone beside their screens; the web never loads it. */
+/** Background work of the modules in the phone app. Browsers never load it. */
 const phoneServices = import.meta.glob<() => void>('./*/phone.ts', { import: 'startOnPhone' })
 
 export async function startPhoneServices() {
   for (const load of Object.values(phoneServices)) (await load())()
 }
 
-/** The part of a module that is there from the start. */
+/** The only part of a module that is loaded at start. */
 export const getModuleConfig = (moduleId: string) => configs[`./${moduleId}/config.ts`]
 
-/** A module's texts arrive with its screens, so that none of them first shows bare keys. */
+/** Loads a module's file together with its texts: without them the screen would first show text keys. */
 export async function withTexts<File>(moduleId: string, load: () => Promise<File>) {
   const [file] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
   return file
 }
 
-/** Loads the module's routes; undefined for a module that has none. */
+/** Undefined for a module without routes. */
 export const getModuleRoutes = (moduleId: string) => routes[`./${moduleId}/index.tsx`]
 
-/** What the module offers the home page. */
 export async function loadModuleWidgets(moduleId: string) {
   const load = widgetTables[`./${moduleId}/widgets.ts`]
   return load ? withTexts(moduleId, load) : []
 }
 
-/** The reducer of a module that keeps a slice of the store. */
+/** Undefined for a module without a slice of the store. */
 export const loadModuleReducer = async (moduleId: string) => slices[`./${moduleId}/reducer.ts`]?.()

@@ -16,7 +16,7 @@ export interface ModuleRecord {
 
 const apis = import.meta.glob<ModuleApi>('./*/moduleApi.ts', { eager: true, import: 'moduleApi' })
 const modules: Record<string, ModuleRecord> = {}
-/** Service type to the module that serves it now. */
+/** The id of the active module by service type. */
 const activeModulesId: Record<string, string> = {}
 
 const getModuleById = (id: string) => modules[id]
@@ -58,7 +58,10 @@ async function setupFromServices(services: AvailableService[]) {
   }
 }
 
-/** A function of the module that serves the service type; one that does nothing where there is none. */
+/**
+ * A function from the `moduleApi.ts` of the service's active module, or one that does nothing if there is
+ * none.
+ */
 function getApi<Operation extends (...args: never[]) => unknown = (...args: unknown[]) => unknown>(
   serviceType: string,
   member: string,
@@ -78,5 +81,8 @@ const registry = {
   inactivate,
 }
 
-/** Which module serves which of the site's services; modules reach each other through it alone. */
+/**
+ * Knows the active module of each of the site's services. Modules call each other's `moduleApi.ts` through
+ * it.
+ */
 export const getModuleRegistry = () => registry

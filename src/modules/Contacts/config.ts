@@ -12,7 +12,7 @@ export const pagePaths = {
   FormSubmissionFailure: `${modulePath}/failure`,
 }
 
-/** Whether people without an e-mail address can be written to from here. */
+/** The feedback button of a contact without an e-mail address opens the message form. */
 export const contactsConfig = () =>
   getAppSpecificData({
     default: { shouldDisplayFeedbackButton: true },

@@ -4,7 +4,7 @@ export const moduleId = 'ContentPage'
 export const cacheVersion = '0'
 export const modulePath = getModulePath(moduleId)
 
-/** The root page of a navigation item, and every page below it: "Fire drill-id4d2a". */
+/** The paths of a navigation item's root page and the pages below it: "/Wellbeing/Fire drill-id4d2a". */
 export const mainDetailPagePath = `${modulePath}/:navItemName`
 export const childrenPageDetailPath = `${modulePath}/:navItemName/:titleAndId`
 

@@ -22,7 +22,7 @@ const Create = lazyScreen(
 
 const useFeedbackOption = (name: string) => useSetupOption(name, SERVICE.FEEDBACK).value ?? ''
 
-/** One brand asks step by step; elsewhere a site either has standing surveys or takes feedback itself. */
+/** One brand uses the sentence form; sites of others have an outside vendor's surveys or the simple form. */
 function NewFeedback() {
   const surveys = useSetupOptions('InmomentSurvey', SERVICE.FEEDBACK)
   const surveyReceiverEmail = useFeedbackOption('InmomentSurveyReceiverEmail')

@@ -10,5 +10,5 @@ export const pagePaths = {
   ProductDetails: `${modulePath}/:facilityId/:id/:date`,
 }
 
-/** Begins the keys under which a menu's filters are kept. */
+/** The prefix of the storage keys for a menu's filters. */
 export const selectedProductListFiltersCacheKey = `${moduleId}_productList_filters`

@@ -7,7 +7,7 @@ const Success = lazyScreen(() => import('./components/Success/Success'))
 const Survey = lazyScreen(() => import('./components/Survey/Survey'), [], [Success])
 const SurveysList = lazyScreen(() => import('./components/SurveysList/SurveysList'), [SwitchSite])
 
-/** "success" is no survey's id, so its page comes first. */
+/** The success page comes first, or "success" would be taken for the id of a survey. */
 export const routes = [
   { path: pagePaths.Success, element: <Success /> },
   { path: pagePaths.Survey, element: <Survey /> },

@@ -1,6 +1,6 @@
 import { serviceTypes } from './serviceTypes'
 
-/** The page above one that was opened by its address: its service's list, above which there is home. */
+/** The back button's target on a page that was opened by its URL: the service's list, or else home. */
 export function getPathAbove(pathname: string) {
   const root = `/${pathname.split('/')[1]}`
   const hasList = Object.values(serviceTypes).some(type => type?.path === root)

@@ -1,14 +1,14 @@
 import { SERVICE } from './services'
 
-/** What a module's `config.ts` exports: the part of a module that is loaded at start. */
+/** The exports of a module's `config.ts`, the only part of a module that is loaded at start. */
 export interface ModuleConfig {
   /** The module's folder name; also its text namespace. */
   moduleId: string
   modulePath?: string
   pagePaths: Record<string, string | string[]>
-  /** Refuses the registration by answering false. */
+  /** Returns false to keep the module from being registered. */
   initialize?: () => boolean
-  /** For a module with a slice of the store, as `src/store/moduleSlices.ts` explains; others need none. */
+  /** Only for modules with a slice of the store; see `src/store/moduleSlices.ts`. */
   cacheVersion?: string
   logoutSurvivingDataStructure?: SurvivingData
 }
@@ -52,10 +52,10 @@ export type ModuleId = keyof typeof table
 /** The service type of each module folder. */
 export const modulesConfig: typeof table & Partial<Record<string, { serviceType: string }>> = table
 
-/** Services that the app frame serves itself, also when the site's list lacks them. */
+/** Services that Core provides on every site, even if the server doesn't list them. */
 export const coreServices: string[] = [SERVICE.SITE, SERVICE.LEGAL, SERVICE.MY_ACCOUNT]
 
-/** First path segments that open without waiting for the site's services. */
+/** First path segments of the pages that open before the site's services have loaded. */
 export const coreRoutes = ['home', 'sites', 'account', 'legal']
 
 export const servicesHiddenInNav: string[] = [SERVICE.MY_ACCOUNT]

@@ -29,14 +29,14 @@ import { toTable } from '@/helpers/toTable'
 import { SERVICE, type ServiceName } from './services'
 
 export interface ServiceTypeEntry {
-  /** The service's route root. */
+  /** The first segment of the service's paths. */
   path: string
   /** The module that serves it unless the site's setup names another. */
   defaultModule: string
   /** The text key of its name in the menus. */
   label: string
   icon: ReactElement | null
-  /** A path that holds one of these belongs to another service. */
+  /** Paths that contain one of these belong to another service. */
   excludeSubPaths?: string[]
 }
 
@@ -44,7 +44,7 @@ type ServedService = Exclude<ServiceName, typeof SERVICE.RETAIL>
 
 const serviceIcon = (Icon: ComponentType<{ className?: string }>) => <Icon className="service_icon" />
 
-/** The client's side of each service; a name that the client doesn't know has no entry. */
+/** How the client presents each service. Services that it doesn't know have no entry. */
 export const serviceTypes: Record<ServedService, ServiceTypeEntry> &
   Partial<Record<string, ServiceTypeEntry>> = toTable({
   [SERVICE.CONTACT]: {

@@ -36,7 +36,7 @@ export const accomodationApi = tolvApi.injectEndpoints({
       providesTags: (_stay, _error, { stayId }) => [{ type: 'accomodation', id: stayId }],
     }),
 
-    /** Calls the address that a stay's action names. */
+    /** Posts to the `url` of a `StayAction`. */
     postCustomAction: build.mutation<unknown, { url: string }>({
       queryFn: ({ url }, api, options) =>
         apiBaseQuery({ baseUrl: url })(

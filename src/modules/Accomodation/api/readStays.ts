@@ -29,7 +29,7 @@ export const readStays = (answer: StaysAnswer | null) =>
   readItems(answer?.stays).map(stay => fillMissing(stay, EMPTY_STAY))
 
 export interface ReceivedStay extends Omit<Received<DetailedStay>, 'action'> {
-  /** Its mere presence, be it null, tells that the details are known. */
+  /** Present, if only as null, when the server sends the stay's details. */
   action?: (Received<StayAction> | null)[] | null
 }
 

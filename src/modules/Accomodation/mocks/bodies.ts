@@ -6,7 +6,7 @@ const inDays = (days: number) => `${toIsoDateString(addDays(new Date(), days))}T
 
 type Row = [siteName: string, arrival: number, nights: number, status: string]
 
-/** Days are counted from today. */
+/** `arrival` is in days from today. */
 const ROWS: Row[] = [
   ['Harbour Court', -2, 5, 'InHouse'],
   ['Harbour Court', 0, 3, 'CheckingIn'],

@@ -1,7 +1,6 @@
 import { createMockAnswers } from '@/api/mockAnswer'
 import { waitSeconds } from '@/helpers/misc/wait'
 
-/** What the module's endpoints answer in the mock mode. */
 export const mockResponse = createMockAnswers(
   () => import('./bodies'),
   answer => ({

@@ -1,4 +1,4 @@
-/** A reservation at a lodge or site; its dates are those of the place, without a zone. */
+/** A reservation at a lodge or site. Its dates are in the site's local time, without a time zone. */
 export interface Stay {
   id: string
   reservationNumber: string
@@ -10,15 +10,15 @@ export interface Stay {
 }
 
 export interface StayAction {
-  /** "CheckOut" and the like, also the key of its name. */
+  /** Such as "CheckOut"; also the text key of the action's name. */
   type: string
   isActive: boolean
-  /** The key of the question that comes first; empty when there is none. */
+  /** The text key of the question for confirmation; empty if there is none. */
   msgCode: string
   msgParams: Record<string, string>
-  /** Whether the user completes it on a web page, in place of a call by the app. */
+  /** Whether `url` is a web page where the user completes the action, instead of an endpoint to call. */
   isUserRedirected: boolean
-  /** May hold "{stayId}". */
+  /** May contain the placeholder "{stayId}". */
   url: string
 }
 
@@ -28,7 +28,7 @@ export interface DetailedStay extends Stay {
   action: StayAction[]
 }
 
-/** The statuses that users are told. */
+/** The statuses that are shown to users. */
 export const STAY_STATUS = {
   CHECKED_IN: 'CheckedIn',
   CHECKED_OUT: 'CheckedOut',

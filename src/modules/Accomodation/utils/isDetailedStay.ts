@@ -1,5 +1,5 @@
 import type { DetailedStay, Stay } from '../types/stay'
 
-/** Whether more is known of the stay than a list tells: its room, and what can be done about it. */
+/** Whether the stay has the details that the list lacks, such as its room and actions. */
 export const isDetailedStay = (stay: Stay | undefined): stay is DetailedStay =>
   stay !== undefined && 'action' in stay

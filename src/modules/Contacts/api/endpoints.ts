@@ -8,7 +8,6 @@ interface ContactsEndpoints {
   getSiteContacts: (siteId: string) => { url: string; params?: QueryParams }
 }
 
-/** Where the build brand's contacts stand. */
 export const getApiEndpoints = () =>
   getAppSpecificData<ContactsEndpoints>({
     default: {

@@ -45,5 +45,5 @@ const toContact = ([name, phone, email]: Row, index: number): Received<Directory
   email,
 })
 
-/** More than a page shows at first. */
+/** Enough contacts for a list that has to be scrolled. */
 export const contacts = { siteContacts: [...DESKS, ...helpers].map(toContact) }

@@ -1,8 +1,8 @@
-/** Somebody, or a desk, that the site's users can turn to. */
+/** A person or a desk, such as the reception. */
 export interface DirectoryContact {
   id: string
   name: string
   phone: string
-  /** May hold a text that is no address. */
+  /** Some sites enter other text here, such as an office's location. */
   email: string
 }

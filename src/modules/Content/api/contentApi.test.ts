@@ -9,7 +9,7 @@ import { contentApi } from './contentApi'
 const { getHome, getContent, updateContentReaction, deleteContentReaction } = contentApi.endpoints
 const FEED = 'GET /v1/contents/homepage'
 const REACTION = '* /v1/contents/*/reaction'
-/** The employee finds it interesting, as do two others. */
+/** The employee and two others have reacted to this article. */
 const LOCKERS = 'news-6'
 
 const place = { siteId: RIVERSIDE.id, languageCode: 'en-GB' }

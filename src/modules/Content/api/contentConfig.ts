@@ -7,7 +7,7 @@ import type { ReactionType } from '@/helpers/reactions.helpers'
 interface ContentConfig {
   api: EndpointTable
   gethomeUrl: string
-  /** The days are written as "2024-08-05"; what the gateway does not ask for is left out. */
+  /** The dates look like "2024-08-05". Each brand's gateway takes only some of the arguments. */
   getHomeParams: (
     startDate: string,
     endDate: string,
@@ -22,11 +22,10 @@ interface ContentConfig {
   deleteContentParams: (id: string) => object | undefined
   isReactionsEnabled: boolean
   isCategoryEnabled: boolean
-  /** The text that stands above the promotions. */
+  /** The text key of the heading above the promotions. */
   promotionsWidgetTitle: string
 }
 
-/** Where the build brand's news stand, and what it shows of them. */
 export const contentConfig = () =>
   getAppSpecificData<ContentConfig>({
     default: {

@@ -12,7 +12,7 @@ interface FeedArguments {
 
 const getDay = (daysFromToday: number) => toIsoDateString(addDays(new Date(), daysFromToday))
 
-/** Asks for what a site publishes: news, promotions and the surveys of an outside vendor. */
+/** The request for the site's feed: news, promotions and surveys of an outside vendor. */
 export function getFeedRequest({ siteId, languageCode, contractId, days }: FeedArguments) {
   const { gethomeUrl, getHomeParams } = contentConfig()
   return {

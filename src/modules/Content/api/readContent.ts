@@ -19,7 +19,7 @@ const readItem = (record: ContentRecord<unknown>): ContentItem => ({
   reactions: readReactions(record.reactions),
 })
 
-/** The items of the site's feed in its order, outside surveys included. An answer without a list is a failure. */
+/** Throws if the answer has no list, so that the query fails and the screen offers a retry. */
 export function readFeed(answer: unknown): FeedItem[] {
   const { contents } = (answer ?? {}) as { contents?: (ContentRecord<string> | null)[] | null }
   return readItems(requirePresent(contents)).map(record => ({

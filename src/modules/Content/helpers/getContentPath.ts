@@ -1,5 +1,4 @@
 import { generatePath } from 'react-router'
 import { pagePaths } from '../config'
 
-/** The address of an article. */
 export const getContentPath = (id: string) => generatePath(pagePaths.ContentDetails, { id })

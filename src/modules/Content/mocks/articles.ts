@@ -36,7 +36,7 @@ The garden is open **from 8:00 to 19:00**, and closes when the wind is strong.[/
 Le jardin est ouvert **de 8 h à 19 h** et ferme par vent fort.[/lang:fr-FR]
 `
 
-/** What the site publishes, in the server's order, which is not that of the days. */
+/** In the server's order, which is not chronological. */
 export const articles: ArticleRecord[] = [
   article(IContentType.FEATURED, 1, {
     id: 'news-0',

@@ -6,11 +6,11 @@ export const IContentType = {
   NORMAL: 'Normal',
   PROMOTIONAL: 'Promotional',
   FEATURED: 'Featured',
-  /** A survey of an outside vendor, which travels with the news. */
+  /** A survey of an outside vendor, which the server sends with the news. */
   INMOMENT_SURVEY: 'Inmoment-Survey',
 } as const
 
-/** What the server sends of an article; its feed names the images by their ids alone. */
+/** An article as the server sends it. `Image` is an id in the feed, but the image itself in an article. */
 export interface ContentRecord<Image> {
   id: string
   title?: string | null
@@ -28,10 +28,10 @@ export interface ContentRecord<Image> {
 
 export interface ArticleRecord extends ContentRecord<ImageRecord> {
   markdown?: string | null
-  /** Whether the markdown is there to be shown. */
+  /** The markdown is shown only if this is true. */
   markdownDecoded?: boolean | null
   sites?: SiteList
-  /** Why the user may not read it. */
+  /** Set if the user may not read the article. */
   error?: { code?: string | null } | null
 }
 
@@ -51,13 +51,12 @@ export interface ContentItem {
   reactions: ReactionCounts
 }
 
-/** An item of the site's feed. */
 export interface FeedItem extends ContentItem {
   imageId?: string
 }
 
 export interface Article extends ContentItem {
-  /** The address of its picture. */
+  /** The `src` of the image. */
   mainImage?: string
   markdown: string
   siteIds: string[]

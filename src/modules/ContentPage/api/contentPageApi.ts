@@ -22,7 +22,7 @@ export const contentPageApi = config.api.injectEndpoints({
       providesTags: (_page, _error, { id }) => [{ type: 'contentPage', id }],
     }),
 
-    /** A part of the page above them, which stays when they don't come. */
+    /** Shown below their parent page, which a failure must not replace with the error page. */
     getChildrenPages: build.query<ChildPage[], { id: string }>({
       query: ({ id }) => ({
         url: `${config.apiPath(id)}/children`,

@@ -10,7 +10,6 @@ interface ContentPageConfig {
   showChildrenPagesList: boolean
 }
 
-/** Where the build brand's content pages stand. */
 export const contentPageConfig = () =>
   getAppSpecificData<ContentPageConfig>({
     default: {

@@ -5,17 +5,17 @@ type PageName = Pick<ContentPageDetail, 'id' | 'name'>
 
 const ID_MARK = '-id'
 
-/** The address of a page below a navigation item. The name is there for people, the id for the client. */
+/** The path of a page below the root page. The client reads only the id; the name makes the URL readable. */
 export const getChildrenPageUrl = (navItemName: string, { id, name }: PageName) =>
   `${getContentPagePath(navItemName)}/${encodeURIComponent(`${name ?? ''}${ID_MARK}${id}`)}`
 
-/** The page's id in the last segment of its address; its name may hold the same mark. */
+/** Reads the text after the last mark, as the page's name may contain the same characters. */
 export function readPageId(titleAndId: string) {
   const mark = titleAndId.lastIndexOf(ID_MARK)
   return mark < 0 ? undefined : titleAndId.slice(mark + ID_MARK.length) || undefined
 }
 
-/** The address of the page above, which may be the navigation item's root page; that one has none above it. */
+/** Undefined for the root page, whose own path is that of the navigation item. */
 export function getParentPageUrl(
   navItemName: string,
   { parent }: Pick<ContentPageDetail, 'parent'>,

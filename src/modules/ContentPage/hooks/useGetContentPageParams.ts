@@ -3,7 +3,7 @@ import { moduleApi } from '@/modules/Core/moduleApi'
 import { useAppSelector } from '@/store/hooks'
 import { readPageId } from '../helpers/pageAddress'
 
-/** Which page the address names; a navigation item that the site doesn't have names none. */
+/** Reads the path. `rootPageId` is undefined if the site has no such navigation item. */
 export function useGetContentPageParams() {
   const { navItemName, titleAndId } = usePathParams<'navItemName' | 'titleAndId'>()
   const rootPageId = useAppSelector(() => moduleApi.getContentPageIdByNavItemName(navItemName) ?? undefined)

@@ -1,9 +1,9 @@
 import type { ChildPage, ContentPageDetail } from '../types/contentPage'
 
-/** What the list above a page says of it, and the page. */
+/** A page together with its description, which only the list of its parent page shows. */
 type MockPage = ContentPageDetail & Pick<ChildPage, 'description'>
 
-/** Root pages, one below each navigation item. */
+/** Root pages. Each has a navigation item of its own. */
 export const wellbeing = { id: '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e01', name: 'Wellbeing' }
 export const guide = { id: '7d9e4b10-2a64-4c18-8f3b-0b6f5a9c2e02', name: 'Building guide' }
 

@@ -1,13 +1,11 @@
-/** A page as the server sends it; every text may be empty. */
 export interface ContentPageDetail {
   id: string
   name?: string | null
   parent?: { id?: string | null; name?: string | null } | null
-  /** With blocks for several languages, perhaps. */
+  /** May contain blocks for several languages, such as "[lang:en-GB]…[/lang:en-GB]". */
   markdown?: string | null
-  /** The picture above the page. */
+  /** The header image. */
   contentImageId?: string | null
-  /** A picture of a map. */
   mapImageId?: string | null
   addressLine1?: string | null
   addressLine2?: string | null

@@ -16,7 +16,7 @@ import { readEventDetails, readEvents, readPreferences } from './readEvents'
 
 interface InterestArguments {
   eventId: string
-  /** Whether the event is marked now. */
+  /** The state before the toggle. */
   isUserInterested: boolean
 }
 

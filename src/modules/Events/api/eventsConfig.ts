@@ -16,14 +16,17 @@ interface EventsBrandConfig {
   reactionsUrl: (id: string) => string
   updateReactionParams: (id: string, reactionType: ReactionType) => object
   deleteReactionParams: (id: string) => object | undefined
-  /** Whether users can mark events, and see only the marked ones. */
+  /** Whether users can mark events, and filter the list by them. */
   isInterestEnabled: boolean
   isReactionsEnabled: boolean
-  /** Whether users choose events by whom they are for. */
+  /** Whether the list can be filtered by preferences, such as "Sport". */
   displayPreferencesFilter: boolean
-  /** Whether a coming event also stands under its past days, and a past one under those to come. */
+  /**
+   * Whether the list shows an event under all of its days. If not, the list of future events leaves out its
+   * past days, and vice versa.
+   */
   showsEveryDay: boolean
-  /** Whether the search hides behind a button beside the filters. */
+  /** Whether the search field is collapsed into a button beside the filters. */
   isSearchCollapsible: boolean
 }
 
@@ -34,7 +37,6 @@ function getYear(future: boolean) {
   return { startDate: toIsoDateString(start), endDate: toIsoDateString(end) }
 }
 
-/** Where the build brand's events stand, and what it shows of them. */
 export const eventsConfig = () =>
   getAppSpecificData<EventsBrandConfig>({
     default: {

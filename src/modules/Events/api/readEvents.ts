@@ -32,7 +32,7 @@ const readEvent = (record: EventRecord<unknown>): Event => ({
   reactions: readReactions(record.reactions),
 })
 
-/** A site without events may answer without a list. */
+/** For a site without events the answer may lack the list. */
 export function readEvents(answer: unknown): Event[] {
   const { events } = (answer ?? {}) as { events?: (EventRecord<string> | null)[] | null }
   return readItems(events).map(record => ({ ...readEvent(record), imageId: record.images?.[0] ?? undefined }))
@@ -45,7 +45,7 @@ const readDetails = async (record: EventDetailsRecord): Promise<EventDetails> =>
   link: { url: record.link?.url ?? '', text: record.link?.text ?? '' },
 })
 
-/** The event, or why there is none for this user; undefined when the server did not really answer. */
+/** The event, or the reason why this user can't see it; undefined after any other failure. */
 export async function readEventDetails(
   answer: unknown,
   error: ApiError | undefined,

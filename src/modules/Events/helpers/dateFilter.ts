@@ -1,2 +1,2 @@
-/** The two directions of the list, as the server and the date filter name them. */
+/** The values of the date filter, which the server uses as well. */
 export const DATE_FILTER = { PAST: 'past', FUTURE: 'future' } as const

@@ -6,7 +6,7 @@ import { getEventDetailsLink } from '../frontDoor'
 import type { EventDetails } from '../types/event'
 import { getTimesOn } from './eventTimes'
 
-/** Puts one day of the event into the user's calendar. */
+/** Adds one day of the event to the user's calendar. */
 export async function downloadEvent(event: EventDetails, day: string, label: Label) {
   const { id, name, description, location, preferences } = event
   const { start, end = start } = getTimesOn(day, event)
@@ -21,7 +21,7 @@ export async function downloadEvent(event: EventDetails, day: string, label: Lab
     url,
     categories: preferences.flatMap(preference => preference.name || []),
     start,
-    // It may run past midnight.
+    // An event may end after midnight.
     end: end < start ? addDays(end, 1) : end,
   })
 }

@@ -1,6 +1,6 @@
 import { formatDate, toIsoDateString } from '@/helpers/dateTime'
 
-/** The first day that is not over yet; once all are, the last one. */
+/** The first day from today on, or the last day if all are past. */
 export function findNextEventDate(dates: string[]) {
   const today = toIsoDateString(new Date())
   return dates.find(day => day >= today) ?? dates.at(-1)

@@ -6,7 +6,7 @@ import { findNextEventDateString } from './eventDays'
 
 type Times = Pick<Event, 'startDate' | 'endDate'>
 
-/** No clock skips an hour on it, as they do when summer time begins. */
+/** A day without a change to or from summer time, so that every time of day exists on it. */
 const ORDINARY_DAY = '2000-01-01'
 
 /** An event begins and ends at the same time on each of its days. */
@@ -15,19 +15,22 @@ export function getTimesOn(day: string, { startDate, endDate }: Times) {
   return { start: read(startDate), end: read(endDate) }
 }
 
-/** The half of the day never starts a line of its own. */
+/** The non-breaking space keeps "AM" and "PM" on the line of the time. */
 function formatTwelveHours(time: Date) {
   const hours = time.getHours()
   return `${hours % 12 || 12}:${twoDigits(time.getMinutes())}\u00A0${hours < 12 ? 'AM' : 'PM'}`
 }
 
-/** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event that may begin at any time. */
+/** "2:06 PM" and "7:06 PM", the same in every language; undefined for an event without a start time. */
 export function formatTimes(event: Times) {
   const { start, end } = getTimesOn(ORDINARY_DAY, event)
   return start && { start: formatTwelveHours(start), end: end && formatTwelveHours(end) }
 }
 
-/** A time stays on the line of its word; among Hebrew ones an hour and its half of the day would change places. */
+/**
+ * Keeps a time on the line of the word before it. In Hebrew text, the time is isolated from the writing
+ * direction: "AM" would otherwise precede the hour.
+ */
 const follow = (words: string, time: string) =>
   words.replace(/ $/, '\u00A0') + (/\p{Script=Hebrew}/u.test(words) ? `\u2066${time}\u2069` : time)
 

@@ -8,11 +8,10 @@ import type { EventDetails } from '../types/event'
 
 const DOUBLE_CLICK_MS = 500
 
-/** Puts a day of the event into the user's calendar, and says so if that fails. */
 export function useCalendarExport(event: EventDetails, label: Label) {
-  // Until the phone's editor closes, a second press would open another.
+  // While the phone's calendar editor is open, a second press would open another one.
   const { run } = useSingleRun()
-  // A browser saves the file at once, so that a double click would save it twice.
+  // In a browser the run ends at once, so a double click would save the file twice.
   const justExported = useRef<string>(undefined)
 
   return (day: string) =>

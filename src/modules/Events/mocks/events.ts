@@ -6,7 +6,7 @@ const getDay = (daysFromToday: number) => toIsoDateString(addDays(new Date(), da
 
 type Details = Partial<EventDetailsRecord> & Pick<EventDetailsRecord, 'id' | 'name'>
 
-/** An event on these days from today on, at the same time of each. */
+/** `days` are counted from today. The event has the same times on each of them. */
 function event(days: number[], [start, end]: [string, string], details: Details): EventDetailsRecord {
   const eventDates = days.map(getDay)
   return {
@@ -43,7 +43,7 @@ The course ends with a **certificate** that is valid for two years.[/lang:en-GB]
 Le cours se termine par un **certificat** valable deux ans.[/lang:fr-FR]
 `
 
-/** What happens at the sites, the next first. */
+/** The next event comes first. */
 export const events: EventDetailsRecord[] = [
   event([0, 7], ['08:30', '09:30'], {
     id: 'event-1',

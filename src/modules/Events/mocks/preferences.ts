@@ -12,5 +12,4 @@ export const SPORT = preference('preference-2', 'Sport', 'Personal interests')
 export const CULTURE = preference('preference-3', 'Culture', 'Personal interests')
 export const VEGETARIAN = preference('preference-4', 'Vegetarian food', 'Food')
 
-/** What users can choose events by. */
 export const preferences = [HEALTH, SPORT, CULTURE, VEGETARIAN]

@@ -8,20 +8,20 @@ interface Preference {
   name?: string | null
 }
 
-/** What the server sends of an event; its list names the images by their ids alone. */
+/** An event as the server sends it. `Image` is an id in the list, and the image itself in a single event. */
 export interface EventRecord<Image> {
   id: string
   name?: string | null
   description?: string | null
   location?: string | null
-  /** "2022-09-05T14:06:00Z": the first day, and when the event begins on each of its days. */
+  /** The first day, with the time at which the event begins on each of its days: "2022-09-05T14:06:00Z". */
   startDate?: string | null
-  /** The last day, and when the event ends on each of its days. */
+  /** The last day, with the time at which the event ends on each of its days. */
   endDate?: string | null
   /** "2022-09-05". */
   eventDates?: (string | null)[] | null
   link?: { url?: string | null; text?: string | null } | null
-  /** Whom the event is for. */
+  /** The interests that the event is for, such as "Sport". */
   preferences?: (Preference | null)[] | null
   images?: (Image | null)[] | null
   isUserInterested?: boolean | null
@@ -30,10 +30,10 @@ export interface EventRecord<Image> {
 
 export interface EventDetailsRecord extends EventRecord<ImageRecord> {
   markdown?: string | null
-  /** Whether the markdown is there to be shown. */
+  /** The markdown is shown only if this is true. */
   markdownDecoded?: boolean | null
   sites?: SiteList
-  /** Why the user may not see it. */
+  /** Set if the user may not see the event. */
   error?: { code?: string | null } | null
 }
 
@@ -42,7 +42,7 @@ export interface Event {
   name: string
   description: string
   location: string
-  /** As the server writes them; empty when there are none. */
+  /** In the server's format; empty if missing. */
   startDate: string
   endDate: string
   /** Calendar days, "2022-09-05". */
@@ -54,22 +54,22 @@ export interface Event {
 }
 
 export interface EventDetails extends Event {
-  /** The address of its picture. */
+  /** The `src` of the image. */
   mainImage?: string
   markdown: string
   link: { url: string; text: string }
 }
 
 export interface EventDetailsResult {
-  /** Absent when the user can't see it, for one of the reasons below. */
+  /** Undefined if the user can't see the event, for one of the reasons below. */
   eventDetails?: EventDetails
   onDifferentSite: boolean
   notFound: boolean
-  /** The server's code for the reason, if it gives one. */
+  /** The server's error code, or true if it sent none. */
   permissionDenied: boolean | string
 }
 
-/** What users can choose events by, under the name of its group. */
+/** An option of the preferences filter. `type` is the name of its group. */
 export interface EventPreference extends Preference {
   type?: string | null
   description?: string | null
@@ -77,8 +77,8 @@ export interface EventPreference extends Preference {
 
 export interface EventsListArgs extends ErrorPageOption {
   siteId: string
-  /** Coming events, or past ones. */
+  /** False for past events. */
   future: boolean
-  /** Only those that the user marked. */
+  /** Whether to list only the events that the user has marked. */
   preferredevents: boolean
 }

@@ -7,7 +7,7 @@ interface Answer<Data> {
   updateCachedData: (change: (data: Data) => void) => unknown
 }
 
-/** Adds the facilities' pictures to an answer once they are here: none of them holds up a facility or takes it along. */
+/** Loads the facilities' images in the background and adds those that arrive to the cached answer. */
 export const addPictures = <Data>(
   { queryFulfilled, updateCachedData }: Answer<Data>,
   getFacilities: (data: Data) => FacilityDataItem[],

@@ -1,7 +1,7 @@
 import type { ImageInfo } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 
 export interface OpeningHoursEntry {
-  /** What the rule is called, a season for instance. */
+  /** For example the season in which these hours apply. */
   name: string
   /** English weekdays in any order; none means every day. */
   day: string[]
@@ -21,13 +21,13 @@ export interface FacilityDataItem {
   email: string
   phone: string
   sequence: number
-  /** Image ids, of which the first is shown. */
+  /** The ids of its images, of which only the first is shown. */
   images: string[]
   openingHours: OpeningHoursEntry[]
   facilityType?: { id: string; name: string }
   menuNote: string
-  /** Where its offering is shown outside the app. */
+  /** A page outside the client that shows the facility's offering. */
   externalUrl?: string
-  /** Added here once the picture has arrived. */
+  /** Added by `addPictures` when the image has loaded. */
   imageInfo?: ImageInfo
 }

@@ -10,7 +10,6 @@ interface FacilitiesEndpointSet {
   getFacilityParam: (id: string) => QueryParams | undefined
 }
 
-/** Where the build brand's facilities stand, and whether a facility's id goes into the path or the query. */
 export const getApiEndpoints = () =>
   getAppSpecificData<FacilitiesEndpointSet>({
     default: {

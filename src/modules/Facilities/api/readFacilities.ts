@@ -16,7 +16,7 @@ const EMPTY_FACILITY: FacilityDataItem = {
 }
 const EMPTY_HOURS: OpeningHoursEntry = { name: '', day: [], openTime: '', closeTime: '', isOpenAllDay: false }
 
-/** "www.host.example/menu" is an address of the web, no path of this client. */
+/** Without a scheme, "www.host.example/menu" would count as a path of this client. */
 const toWebAddress = (url: string) => (/^$|^\/|^https?:/i.test(url) ? url : `https://${url}`)
 
 export function readFacility(received: Received<FacilityDataItem>): FacilityDataItem {

@@ -10,7 +10,7 @@ const IMAGES: Partial<Record<FacilityType, typeof DefaultFoodRetailImage>> = {
   [FacilityType.NonFoodRetail]: DefaultNonFoodRetailImage,
 }
 
-/** Stands in for the picture of a facility that has none. */
+/** The fallback for facilities without an image. */
 export function getImageFromType(facilityType: FacilityType) {
   const Image = IMAGES[facilityType] ?? DefaultNonFoodNonRetailImage
   return <Image aria-hidden />

@@ -10,7 +10,6 @@ import { pagePaths as orderPaths } from '@/modules/Order/config'
 import { modulePath as shopPath } from '@/modules/Shop/config'
 import { FacilityType } from '../types/types'
 
-/** Where the build brand shows the menu of a facility. */
 const redirectToMenu = (facilityId: string) =>
   getAppSpecificData({
     default: orderPaths.MenuModule,
@@ -29,7 +28,7 @@ function getFirstChoice({ facilityId, facilityType, services }: Offering) {
   return hasMenus ? shopPath : redirectToMenu(facilityId)
 }
 
-/** The page of what a facility offers; where the site lacks its service, another on which food can be found. */
+/** The page with the facility's offering, or another page with food if the site lacks the service for it. */
 export function getOfferingPath(offering: Offering) {
   const firstChoice = getFirstChoice(offering)
   const isOnSite = (path: string) => findModule(path.split('/')[1] ?? '', offering.services) !== 'notOnSite'
@@ -37,7 +36,7 @@ export function getOfferingPath(offering: Offering) {
 }
 
 interface OfferingJump extends Offering {
-  /** An address outside the app goes before its own pages. */
+  /** Takes precedence over the client's own pages. */
   externalUrl?: string | undefined
   history: Pick<AppHistory, 'push'>
 }

@@ -10,7 +10,7 @@ function getHours({ openTime, closeTime, isOpenAllDay }: OpeningHoursEntry, labe
   return isOpenAllDay ? label('open all day') : undefined
 }
 
-/** What holds every day comes first, then each rule by its earliest weekday. */
+/** Hours for every day come first, then the others by their first weekday. */
 export function toOpeningHoursRows(openingHours: OpeningHoursEntry[], label: Label) {
   const entries = openingHours.map(entry => ({ ...entry, day: sortDays(entry.day) }))
   const getFirstDay = ({ day: [first = ''] }: OpeningHoursEntry) => WEEKDAYS.indexOf(first)

@@ -4,7 +4,7 @@ import type { FacilityDataItem } from '../api/api.types'
 import { getFacilityType } from '../helpers/getFacilityType'
 import { getOfferingPathAndRedirect } from '../helpers/offering'
 
-/** Leads to what the facility offers. */
+/** Returns a function that opens the facility's offering. */
 export function useOffering(facility: FacilityDataItem) {
   const services = useAppSelector(state => state.Core.services.list)
   return () =>

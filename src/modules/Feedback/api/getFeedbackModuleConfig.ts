@@ -4,9 +4,9 @@ import type { FeedbackFlowStep } from '../types/feedbackFlow'
 
 interface FeedbackModuleConfig {
   api: EndpointTable
-  /** Begins the endpoints' paths. */
+  /** The first segment of the endpoints' paths. */
   version: string
-  /** The sentence that users complete step by step, out of the gateway's lists. */
+  /** The form that is one sentence, whose blanks the user fills from the gateway's lists. */
   dynamicFlow: { isActive: boolean; steps: FeedbackFlowStep[] }
 }
 
@@ -40,7 +40,6 @@ const steps: FeedbackFlowStep[] = [
   { id: 'date', prefix: 'Ref: on the', noOptions: true },
 ]
 
-/** How the users of the build's brand give feedback, and where it goes. */
 export const getFeedbackModuleConfig = () =>
   getAppSpecificData<FeedbackModuleConfig>({
     default: { api: tolvApi, version: 'v1', dynamicFlow: { isActive: false, steps: [] } },

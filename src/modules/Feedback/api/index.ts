@@ -12,7 +12,7 @@ import { getFeedbackModuleConfig } from './getFeedbackModuleConfig'
 const { api, version } = getFeedbackModuleConfig()
 const feedbackPath = `/${version}/feedback`
 
-/** A list stands in its answer under a name of its own; the form around it says when it did not come. */
+/** `name` is the list's key in the answer. The form itself shows a failure, instead of the error page. */
 const listOf = <Option extends FeedbackType>(name: string, path: string, mockData: MockResponse) => ({
   query: (): ApiBaseQueryArgs => ({
     url: `${feedbackPath}/${path}`,
@@ -46,7 +46,7 @@ export const feedbackApi = api.injectEndpoints({
         url: feedbackPath,
         method: 'POST',
         data,
-        // The form says itself what went wrong, and keeps what was typed.
+        // The form shows the failure itself, and keeps the input.
         opts: { withoutAccessToken: !withAccessToken, useErrorBoundary: 'reportOnly' },
       }),
       invalidatesTags: ['feedback'],

@@ -5,7 +5,6 @@ import { pagePaths } from '../config'
 import type { CreateFeedbackPayload, FeedbackFlowPayload } from '../types/feedback'
 import { useFeedbackTranslation } from './useFeedbackTranslation'
 
-/** Sends a form's feedback in the user's name. */
 export function useSendFeedback(
   input: SentInput,
   { successPath, failurePath } = { successPath: pagePaths.Success, failurePath: pagePaths.Failure },
@@ -16,7 +15,7 @@ export function useSendFeedback(
     show: isSent => navigate(isSent ? successPath : failurePath),
     failureText: label('Ref: Body'),
   })
-  // Under a name, since the screen may be built anew while the call runs.
+  // The fixed key keeps `isSending` when the form remounts during the call.
   const [createFeedback, { isLoading: isSending }] = useCreateFeedbackMutation({ fixedCacheKey: failurePath })
   const sendFeedback = (feedback: CreateFeedbackPayload | FeedbackFlowPayload) =>
     sendKept(() => createFeedback({ ...feedback, withAccessToken: true }))

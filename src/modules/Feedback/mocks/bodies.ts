@@ -13,7 +13,7 @@ const COFFEE_BAR = '3f1c5a70-8a1d-4c55-9b60-51a3f7d20012'
 const OFFICES = '3f1c5a70-8a1d-4c55-9b60-51a3f7d20013'
 const WASHROOMS = '3f1c5a70-8a1d-4c55-9b60-51a3f7d20014'
 
-/** The gateway has codes of its own for the types. */
+/** These ids differ from the fixed ones in `types/feedback.ts`. */
 export const feedbackTypes = {
   feedbackTypes: [
     { id: '1', name: 'Compliment' },

@@ -1,6 +1,5 @@
 import { createMockAnswers } from '@/api/mockAnswer'
 
-/** What the lists of the feedback sentence answer in the mock mode. */
 export const mockResponse = createMockAnswers(
   () => import('./bodies'),
   answer => ({

@@ -1,4 +1,4 @@
-/** The fixed feedback types by their code, in the order in which forms offer them. */
+/** The server's codes for the fixed feedback types, in the order of the forms' options. */
 export const feedbackTypes = {
   'Compliment type': '224960000',
   'Feedback type': '224960002',
@@ -6,7 +6,7 @@ export const feedbackTypes = {
 } as const
 export type FeedbackTypeName = keyof typeof feedbackTypes
 
-/** The five ratings, worst first: n stars stand for the n-th. */
+/** The ratings from one star to five. */
 export const sentimentTypes = [
   { id: '224960004', name: 'Poor' },
   { id: '224960003', name: 'Fair' },
@@ -26,20 +26,20 @@ export const sentimentToFeedback: Record<string, FeedbackTypeName> = {
 interface SentFeedback {
   /** ISO */
   feedbackDate: string
-  /** Only `true` sends the feedback in the user's name. */
+  /** Unless this is true, the feedback is anonymous. */
   withAccessToken?: boolean
 }
 
-/** Feedback out of a form. */
+/** The payload of the simple forms. */
 export interface CreateFeedbackPayload extends SentFeedback {
-  /** Absent where nobody is signed in. */
+  /** Undefined if nobody is signed in. */
   siteId?: string
   title: string
   comment: string
   feedbackType: { id: string; name: string }
 }
 
-/** The steps of the feedback sentence that offer something out of a list, each with the id of what was chosen. */
+/** The id that was chosen in each step of the sentence form. */
 export interface FeedbackChoices {
   feedbackTypeId?: string
   serviceTypeId?: string
@@ -48,7 +48,7 @@ export interface FeedbackChoices {
   siteId?: string
 }
 
-/** Feedback out of the sentence. */
+/** The payload of the sentence form. */
 export interface FeedbackFlowPayload extends SentFeedback, FeedbackChoices {
   description: string
 }

@@ -8,21 +8,19 @@ export interface FeedbackType {
 export type FeedbackServiceType = FeedbackType
 
 export interface FeedbackAreaType extends FeedbackType {
-  /** The service that the area belongs to. */
   serviceTypeId: string
 }
 
 export interface FeedbackSubjectType extends FeedbackType {
-  /** The area that the subject belongs to. */
   areaTypeId: string
 }
 
-/** What a step of the sentence offers; a site, too. */
+/** An option of any step. Sites are options, too. */
 export type FeedbackOption = FeedbackType & Partial<FeedbackAreaType & FeedbackSubjectType>
 
 type OptionsLoader = () => Promise<FeedbackOption[]>
 
-/** Each asks the gateway at every call, and fails when that does not answer. */
+/** Every call sends a new request, and rejects if it fails. */
 export interface FeedbackFlowLoaders {
   getFeedbackTypes: OptionsLoader
   getServiceTypes: OptionsLoader
@@ -32,17 +30,17 @@ export interface FeedbackFlowLoaders {
 }
 
 interface OptionStep {
-  /** Also the field in which the choice is sent. */
+  /** Also the key of the choice in the payload. */
   id: keyof FeedbackChoices
   /** The text before the blank. */
   prefix: string
   getOptions: (loaders: FeedbackFlowLoaders) => Promise<FeedbackOption[]>
-  /** The options that go with the answers to earlier steps. */
+  /** Removes the options that don't match the choices in earlier steps. */
   filter?: (choices: FeedbackChoices, options: FeedbackOption[]) => FeedbackOption[]
   noOptions?: false
 }
 
-/** Answered outside the sentence. */
+/** The date is picked below the sentence. */
 interface DateStep {
   id: 'date'
   prefix: string

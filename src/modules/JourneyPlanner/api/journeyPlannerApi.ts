@@ -15,10 +15,10 @@ const readSchedule = ({ departure, arrival, ...schedule }: Received<BusSchedule>
   itinerary: schedule.itinerary ?? '',
 })
 
-/** The search keeps the stops chosen so far, and says itself what did not come. */
+/** A failure must not replace the form and the stops chosen there; the form shows it beside them. */
 const opts = { useErrorBoundary: 'reportOnly' } as const
 
-/** The bus timetable; every brand has it on the main API. */
+/** All brands use the main API for the timetable. */
 export const journeyPlannerApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({

@@ -9,7 +9,7 @@ export const stops: BusStop[] = [
   { id: 'stop-hospital', name: 'Hôpital Saint-Luc, entrée des visiteurs et du personnel' },
 ]
 
-/** A bus every quarter of an hour, the first one at this time. */
+/** A bus every 15 minutes, the first one at `from`. */
 export const createSchedules = (from: Date): BusSchedule[] =>
   [24, 18, 24, 31].map((durationMins, index) => {
     const departure = from.getTime() + index * 15 * MINUTE

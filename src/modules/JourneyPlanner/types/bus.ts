@@ -5,7 +5,6 @@ export interface BusStop {
   name: string
 }
 
-/** A stop as a select offers it. */
 export interface StopOption {
   value: string
   label: string
@@ -19,10 +18,10 @@ export interface BusSchedule {
   itinerary: string
 }
 
-/** Whether the user names the time of departure or that of arrival. */
+/** Whether the chosen time is that of the departure or of the arrival. */
 export type ScheduleType = (typeof scheduleTypeValues)[keyof typeof scheduleTypeValues]
 
-/** The buses between two stops, from one time on or up to one. */
+/** Has either `departureFrom` or `arrivalUntil`. */
 export interface BusScheduleQuery {
   originStopId: string
   destinationStopId: string

@@ -15,13 +15,13 @@ export interface MenuSection {
   items: MenuProduct[]
 }
 
-/** A moment of the day, with what is served then. */
+/** A part of the day, such as lunch, and its dishes. */
 export interface Daypart {
   name: string
   sections: MenuSection[]
 }
 
-/** What a facility serves on one day. */
+/** A facility's menu for one day. */
 export interface DaypartMenu {
   id: string
   name: string

@@ -23,7 +23,7 @@ export const menusApi = api.injectEndpoints({
       serializeQueryArgs: ignoreErrorPageOption,
     }),
 
-    /** A day for which the gateway finds nothing has no menu. */
+    /** Null for a day without a menu, for which the gateway answers 404. */
     getMenus: build.query<DaypartMenu | null, { facilityId: string; date: string } & ErrorPageOption>({
       async queryFn({ facilityId, date, useErrorBoundary }, _api, _options, baseQuery) {
         const { data, error } = await baseQuery({

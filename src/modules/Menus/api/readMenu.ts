@@ -27,7 +27,7 @@ export interface MenusAnswer {
   menus?: (Received<DaypartMenu> | null)[] | null
 }
 
-/** The day's menu is the first of the answer; null on a day without one. */
+/** The answer's first menu is the one of the day. Null if there is none. */
 export function readMenu(answer: MenusAnswer | null): DaypartMenu | null {
   const received = answer?.menus?.find(menu => menu !== null)
   if (!received) return null

@@ -6,7 +6,6 @@ import { mockResponse } from '../mocks/mockResponse'
 import type { SurveyRecord, SurveySubmission } from '../types/survey'
 import { readSurveys, toVendorSurvey } from './readSurveys'
 
-/** Where the build brand's surveys stand. */
 const surveysConfig = () => getAppSpecificData({ default: { api: tolvApi }, lumora: { api } })
 
 interface SurveysArguments {
@@ -15,7 +14,7 @@ interface SurveysArguments {
   languageCode: string
 }
 
-/** How many days before and after today a vendor's survey is looked for. */
+/** How many days before and after today the feed is searched for the vendor's surveys. */
 const DAYS = 240
 
 const getListRequest = (siteId: string) => ({
@@ -28,7 +27,10 @@ const getListRequest = (siteId: string) => ({
 export const surveysApi = surveysConfig().api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    /** The vendor's surveys and, for the brand that has some, the site's own; one kind is better than none. */
+    /**
+     * The outside vendor's surveys and, for one brand, the site's own. If only the latter fail to load, the
+     * others are still shown.
+     */
     getSurveys: build.query<SurveyRecord[], SurveysArguments>({
       async queryFn(site, _api, _options, baseQuery) {
         const feed = await baseQuery(getFeedRequest({ ...site, days: DAYS }))
@@ -48,7 +50,7 @@ export const surveysApi = surveysConfig().api.injectEndpoints({
       providesTags: ['surveys'],
     }),
 
-    /** One of the site's own; null when the site has no such survey. */
+    /** One of the site's own surveys; null if it has none with this id. */
     getSurvey: build.query<SurveyRecord | null, { id: string; siteId: string }>({
       query: ({ siteId }) => getListRequest(siteId),
       transformResponse: (answer, _meta, { id }) =>
@@ -61,7 +63,7 @@ export const surveysApi = surveysConfig().api.injectEndpoints({
         url: '/v2/survey',
         method: 'POST',
         data,
-        // The answers are still there for another try.
+        // The error page must not replace the form, whose answers are needed for a retry.
         opts: { useErrorBoundary: 'reportOnly' },
       }),
     }),

@@ -30,7 +30,7 @@ export const readSurveys = (answer: unknown): SurveyRecord[] =>
     surveyUrl: survey.surveyUrl || undefined,
   }))
 
-/** A vendor's survey as the site's news announce it. */
+/** The outside vendor's surveys are items of the news feed. */
 export const toVendorSurvey = (item: FeedItem): SurveyRecord => ({
   id: item.id,
   name: item.title,

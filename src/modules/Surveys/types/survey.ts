@@ -1,4 +1,4 @@
-/** How a question is answered; any other code gets no input. */
+/** The question types that have an input. */
 export const QUESTION_TYPES = {
   SHORT_ANSWER: 1,
   LONG_ANSWER: 2,
@@ -21,27 +21,27 @@ export interface SurveyQuestionRecord {
   helpText: string
   required: boolean
   questionType: number
-  /** What can be chosen. */
+  /** The options of a question with choices. */
   answers: SurveyAnswerRecord[]
 }
 
-/** A survey of the outside vendor, which has an address, or one of the site's own. */
+/** A survey of the site's own, or one of the outside vendor, which has a `url`. */
 export interface SurveyRecord {
   id: string
   name: string
-  /** HTML, from the vendor's. */
+  /** HTML in surveys of the vendor. */
   description: string
   type: string
-  /** ISO; a survey without a readable one is never offered. */
+  /** ISO. A survey without a valid date is never shown. */
   publishedDate?: string
-  /** ISO; absent when it stays open. */
+  /** ISO; undefined for a survey without an end. */
   expiryDate?: string
-  /** The vendor's page. */
+  /** The page of the vendor's survey. */
   url?: string
-  /** The id of its picture. */
+  /** The id of the image. */
   image?: string
   questions: SurveyQuestionRecord[]
-  /** A page that takes the place of the questions. */
+  /** A web page that contains the questions. */
   surveyUrl?: string
 }
 

@@ -9,7 +9,7 @@ interface ActionQuestionProps {
   onDismiss: () => void
 }
 
-/** Asks before an action runs; one that has become impossible meanwhile is only told. */
+/** Asks for confirmation. An action that has become inactive since the press can only be dismissed. */
 export function ActionQuestion({ action, isOpen, onConfirm, onDismiss }: ActionQuestionProps) {
   const label = useAccomodationTranslation('StayDetails')
   const { type, msgCode, msgParams, isActive } = action

@@ -94,7 +94,6 @@ function StayPage({ id }: { id: string }) {
   )
 }
 
-/** All that is known of a stay, and what can be done about it. */
 export default function StayDetails() {
   const { id } = usePathParams<'id'>()
   return <StayPage key={id} id={id} />

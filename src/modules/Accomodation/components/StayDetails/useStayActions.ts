@@ -13,15 +13,15 @@ import { usePostCustomActionMutation } from '../../api/accomodationApi'
 import { pagePaths } from '../../config'
 import type { StayAction } from '../../types/stay'
 
-/** A page that was open for so long may have changed what the actions stand for. */
-const LONGEST_VISIT = 60_000
+/** After a visit of this length to an action's web page, the actions may be out of date and are locked. */
+const LOCK_AFTER = 60_000
 
-/** Runs what the server offers to do about a stay, one thing at a time. */
+/** Runs a stay's actions, one at a time: either calls the action's URL, or opens it as a web page. */
 export function useStayActions(stayId: string) {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
   const [areLocked, setAreLocked] = useState(false)
-  // Under a name, since the user may leave the stay and come back while the call runs.
+  // The fixed key keeps the state of a running call when the user leaves the stay and comes back.
   const [post, { isLoading: isPosting, originalArgs }] = usePostCustomActionMutation({
     fixedCacheKey: stayId,
   })
@@ -43,7 +43,7 @@ export function useStayActions(stayId: string) {
     page.onMessage(message => {
       const { action } = (message ?? {}) as { action?: string }
       if (action === 'cancel' || action === 'complete') page.close()
-      if (Date.now() - openedAt >= LONGEST_VISIT) setAreLocked(true)
+      if (Date.now() - openedAt >= LOCK_AFTER) setAreLocked(true)
       refresh()
     })
   }
@@ -55,7 +55,7 @@ export function useStayActions(stayId: string) {
       return
     }
     const { error } = await post({ url: getUrl(action) })
-    // Also for a user who has left the stay: a check-out that failed must not pass in silence.
+    // Also opened if the user has left the stay, as they have to learn that a check-out has failed.
     if (error && !isAborted(error) && !isSessionEnd(error)) navigate(corePaths.GenericErrorPage)
     if (!error) navigate(pagePaths.Success, { state: { action: action.type } })
   }

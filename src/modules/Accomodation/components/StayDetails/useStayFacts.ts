@@ -4,7 +4,7 @@ import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslati
 import type { Stay } from '../../types/stay'
 import { isDetailedStay } from '../../utils/isDetailedStay'
 
-/** The rows that say what is known of a stay; the server may know more than the client has names for. */
+/** The rows of a stay's details. They include custom properties that the client has no text for. */
 export function useStayFacts(stay: Stay) {
   const label = useAccomodationTranslation('StayDetails')
   const { currentLanguageCode } = useLanguage()

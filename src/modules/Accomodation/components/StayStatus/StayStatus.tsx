@@ -6,7 +6,6 @@ import styles from './StayStatus.module.css'
 
 const shownStatuses: string[] = Object.values(STAY_STATUS)
 
-/** Where a stay stands, in the server's words; nothing for a status that users aren't told. */
 export function StayStatus({ status }: { status: string }) {
   if (!shownStatuses.includes(status)) return null
   const Icon = status === STAY_STATUS.CONFIRMED ? CheckIcon : RefreshIcon

@@ -21,7 +21,6 @@ import { createPeriodFilter } from './periodFilter'
 const noStays: Stay[] = []
 const searchableKeys = ['title']
 
-/** The user's stays, the current and coming ones or those of the last months. */
 export default function StaysList({ parentSearch, parentFilter }: KeptList) {
   const label = useAccomodationTranslation('StaysList')
   const { currentLanguageCode } = useLanguage()

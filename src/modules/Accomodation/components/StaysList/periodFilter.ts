@@ -5,7 +5,7 @@ import type { Stay } from '../../types/stay'
 
 const CURRENT_FUTURE = 'current_future'
 
-/** Tells the stays of the past from those that end today or later; `today` is written "YYYY-MM-DD". */
+/** Separates past stays from those that end today or later. `today` is "YYYY-MM-DD". */
 export const createPeriodFilter = (stays: Stay[], today: string, label: Label): FilterDefinition => ({
   id: 'filters_period',
   displayType: FilterDisplayType.EXPANDED,

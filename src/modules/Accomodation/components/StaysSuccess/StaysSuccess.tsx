@@ -6,7 +6,7 @@ import { SERVICE } from '@/modules/config/services'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslation'
 
-/** Thanks for what the user has done about a stay, and speaks of the check-out unless it was something else. */
+/** Confirms an action of a stay; without one in the navigation state it was the check-out. */
 export default function StaysSuccess() {
   const label = useAccomodationTranslation('StaysSuccess')
   const navigate = useNavigate()

@@ -3,7 +3,7 @@ import { FeedbackForm } from '@/modules/Feedback/frontDoor'
 import { pagePaths } from '../../config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
-/** A message to a contact that has no e-mail address; its name is the first subject. */
+/** The message form for contacts without an e-mail address. The contact's name is the default subject. */
 export default function ContactForm() {
   const label = useContactsTranslation('ContactForm')
   const subject = useQueryParams().get('subject') ?? undefined

@@ -7,12 +7,11 @@ import { ContactItemControl } from './ContactItemControl'
 import type { ContactAction } from './getContactActions'
 
 interface ContactItemProps {
-  /** The contact's name. */
   title: string
   items: ContactAction[]
 }
 
-/** A contact with the ways to reach it. The Teams host opens none of them, so there they are texts alone. */
+/** Inside Teams the links don't open, so the actions are plain text there. */
 export function ContactItem({ title, items }: ContactItemProps) {
   const label = useContactsTranslation('ContactList')
   const { isRunningInTeams } = useMsTeams()

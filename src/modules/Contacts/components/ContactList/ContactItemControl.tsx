@@ -4,14 +4,14 @@ import styles from './ContactItem.module.css'
 import type { ContactAction } from './getContactActions'
 
 interface ContactItemControlProps extends Pick<ContactAction, 'text' | 'icon'> {
-  /** Says what the icon stands for. */
+  /** Describes the icon. */
   title: string
 }
 
 const BEFORE_AT = /(?=@)/
 const AFTER_DOT = /(?<=\.)/
 
-/** What one way to reach a contact looks like; an e-mail address breaks at its "@" first, then at its dots. */
+/** An e-mail address wraps before its "@" first, then after its dots. */
 export const ContactItemControl = ({ text, title, icon: Icon }: ContactItemControlProps) => (
   <>
     <Icon title={title} className={styles.icon} />

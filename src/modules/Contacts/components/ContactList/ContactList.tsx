@@ -18,7 +18,6 @@ import { getContactActions } from './getContactActions'
 
 const noContacts: DirectoryContact[] = []
 
-/** Whom the site's users can turn to. */
 export default function ContactList() {
   const label = useContactsTranslation('ContactList')
   const query = useGetContactsQuery(useSite()?.id ?? '')

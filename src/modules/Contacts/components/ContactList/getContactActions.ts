@@ -6,18 +6,17 @@ import { Phone24Icon } from '@/assets/icons/line/Phone24Icon'
 import { pagePaths } from '../../config'
 import type { DirectoryContact } from '../../types/contacts'
 
-/** A way to reach a contact. */
 export interface ContactAction {
   icon: ComponentType<DrawingProps>
   text: string
   to: string
-  /** The text that says what the icon does. */
+  /** The text key of the icon's title. */
   labelKey: string
-  /** Leaves the app, for the phone or the mail program. */
+  /** Opens the phone or mail program instead of a page of the client. */
   external: boolean
 }
 
-/** An address may hold what would end it inside a link; its "@" has to stay. */
+/** Encodes characters that would end the address in a `mailto:` link, such as "?", but not its "@". */
 const encodeEmail = (email: string) => encodeURIComponent(email).replaceAll('%40', '@')
 
 function getWritingAction({ name, email }: DirectoryContact, canSendMessages: boolean): ContactAction[] {
@@ -44,7 +43,7 @@ function getWritingAction({ name, email }: DirectoryContact, canSendMessages: bo
   ]
 }
 
-/** Calls first; whoever has no e-mail address gets a message from here, where that is possible. */
+/** The phone number comes first. A contact without an e-mail address gets a link to the message form. */
 export const getContactActions = (contact: DirectoryContact, canSendMessages: boolean): ContactAction[] => [
   ...(contact.phone
     ? [

@@ -3,7 +3,6 @@ import { HomeNotice } from '@/modules/Core/components/HomeNotice/HomeNotice'
 import { pagePaths } from '../../config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
-/** Says that a message was not sent, and leads back to it. */
 export default function FormSubmissionFailure() {
   const label = useContactsTranslation('FormSubmissionFailure')
   const say = (key: string) => label(key, { textTransform: 'capitalize' })

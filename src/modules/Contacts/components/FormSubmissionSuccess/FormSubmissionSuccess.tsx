@@ -2,7 +2,6 @@ import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { HomeNotice } from '@/modules/Core/components/HomeNotice/HomeNotice'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 
-/** Thanks the user for a message. */
 export default function FormSubmissionSuccess() {
   const label = useContactsTranslation('FormSubmissionSuccess')
   const title = label('thank you')

@@ -17,7 +17,6 @@ interface ArticleBodyProps {
   label: Label
 }
 
-/** What the article says, where it leads and when it was published. */
 export function ArticleBody({ article, label }: ArticleBodyProps) {
   const { currentLanguageCode } = useLanguage()
   const { details, markdown, publishedDate, link } = article

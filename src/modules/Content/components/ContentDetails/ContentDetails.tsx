@@ -10,7 +10,6 @@ import { ArticlePage } from './ArticlePage'
 import { useContentView } from './useContentView'
 import { useResponseErrorFlags } from './useResponseErrorFlags'
 
-/** The article that the address names. */
 export default function ContentDetails() {
   const listLabel = useContentTranslation('ContentList')
   const { id } = usePathParams<'id'>()

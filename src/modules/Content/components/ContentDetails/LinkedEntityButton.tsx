@@ -17,7 +17,7 @@ interface LinkedEntityButtonProps {
   label: Label
 }
 
-/** Leads to the event or survey that the article is about, where the site has such a service. */
+/** Opens the event or survey that the article announces. */
 export function LinkedEntityButton({
   article: { linkedEntity, linkedEntityId },
   label,

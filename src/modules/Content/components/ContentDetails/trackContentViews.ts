@@ -11,7 +11,6 @@ interface ContentView {
   language: string
 }
 
-/** Tells monitoring which article is read where. */
 export const trackContentViews = (view: ContentView) =>
   appInsights.trackPageView({
     properties: {

@@ -7,7 +7,7 @@ import { useContentView } from './useContentView'
 
 vi.mock('./trackContentViews', () => ({ trackContentViews: vi.fn<typeof trackContentViews>() }))
 
-/** Gets its article late, and is drawn again without news. */
+/** Gets its title after the first render, and can render again without a change. */
 function Reader() {
   const [title, setTitle] = useState<string>()
   const [draws, setDraws] = useState(0)

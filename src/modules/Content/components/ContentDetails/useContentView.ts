@@ -4,7 +4,7 @@ import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { trackContentViews } from './trackContentViews'
 
-/** Counts the reading of an article once, and again for another site, contract or language. */
+/** Tracks one view once the article has loaded, and another after a change of site, contract or language. */
 export function useContentView(contentTitle = '') {
   const { id: siteId = '', name: siteName = '' } = useSite() ?? {}
   const { id: contractId = '', name: contractName = '' } = useLoginStatus().user.contract ?? {}

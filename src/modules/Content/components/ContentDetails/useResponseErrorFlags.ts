@@ -5,13 +5,12 @@ import type { Article } from '../../types/content'
 
 const NOT_FOUND = [400, 404]
 
-/** Why an article can't be shown, or may surprise. */
 export function useResponseErrorFlags(error: ApiError | undefined, article: Article | undefined) {
   const siteId = useSite()?.id ?? ''
   const { error: reason } = (error?.data ?? {}) as { error?: { code?: string } | null }
   return {
     notFound: NOT_FOUND.includes(error?.status ?? 0),
-    /** The server's code for the reason, if it gives one. */
+    /** The server's error code, or true if it sent none. */
     permissionDenied: error?.status === 403 && (reason?.code || true),
     onDifferentSite: isOfOtherSite(article?.siteIds ?? [], siteId),
   }

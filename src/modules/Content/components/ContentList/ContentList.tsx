@@ -16,7 +16,6 @@ import { groupByDay } from './groupByDay'
 
 const noItems: FeedItem[] = []
 
-/** What the site has published, day by day. */
 export default function ContentList() {
   const label = useContentTranslation('ContentList')
   const { currentLanguageCode: languageCode } = useLanguage()

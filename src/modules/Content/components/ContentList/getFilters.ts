@@ -11,7 +11,7 @@ const CONTENT_CATEGORIES = {
 
 const NAMED: string[] = [CONTENT_CATEGORIES.PROMOTIONAL, CONTENT_CATEGORIES.FEATURED]
 
-/** What is neither promoted nor featured is "other", whatever its own type. */
+/** Every type except promotional and featured belongs to "other". */
 function getCategory({ type }: FeedItem) {
   const category = type.toLowerCase()
   return NAMED.includes(category) ? category : CONTENT_CATEGORIES.OTHER

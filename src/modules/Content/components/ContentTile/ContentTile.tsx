@@ -16,7 +16,6 @@ interface ContentTileProps {
   label: Label
 }
 
-/** An article in a list, with what users think of it. */
 export function ContentTile({ item, triggerShareModal, label }: ContentTileProps) {
   const navigate = useNavigate()
   const toggleReaction = useToggleReaction()

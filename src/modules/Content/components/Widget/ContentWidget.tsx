@@ -7,10 +7,9 @@ import { IContentType } from '../../types/content'
 import { ContentTile } from '../ContentTile/ContentTile'
 import { useHomeFeed } from './useHomeFeed'
 
-/** How many news the widget has room for. */
+/** The number of items that `ListWidget` shows. */
 const SHOWN = 3
 
-/** The home page's look at the latest news. */
 export function ContentWidget() {
   const label = useContentTranslation('Widget')
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })

@@ -18,10 +18,9 @@ import { useHomeFeed } from './useHomeFeed'
 
 const SHOWN = 3
 
-/** Under this key the device keeps the site that promoted nothing the last time: no room is kept for it. */
+/** The storage key for the id of a site that had no promotions last time. No placeholder is shown for it. */
 const SITE_WITHOUT = 'siteWithoutPromotions'
 
-/** What the site promotes, one at a time; nothing at all where it promotes nothing. */
 export function PromotionsWidget() {
   const label = useContentTranslation('Widget')
   const navigate = useNavigate()

@@ -7,7 +7,6 @@ import { useContentPageTranslation } from '../../hooks/useContentPageTranslation
 import { useGetContentPageParams } from '../../hooks/useGetContentPageParams'
 import { DetailPage } from '../DetailPage/DetailPage'
 
-/** The page that the address names. */
 export function Detail() {
   const label = useContentPageTranslation('ContentDetails')
   const { contentPageId: id = '', navItemName } = useGetContentPageParams()

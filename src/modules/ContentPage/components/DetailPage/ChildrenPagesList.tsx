@@ -32,7 +32,6 @@ function ChildPageTile({ page }: { page: ChildPage }) {
   )
 }
 
-/** The pages right below this one. */
 export function ChildrenPagesList({ contentPageId }: { contentPageId: string }) {
   const query = useGetChildrenPagesQuery({ id: contentPageId })
   if (hasFailed(query)) return <DataNotLoaded onRetry={query.refetch} />

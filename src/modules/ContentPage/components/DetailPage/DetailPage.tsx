@@ -13,7 +13,6 @@ import type { ContentPageDetail } from '../../types/contentPage'
 import { ChildrenPagesList } from './ChildrenPagesList'
 import { MapAddress } from './MapAddress'
 
-/** One page of a navigation item's tree, with the way to the pages above and below it. */
 export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) {
   const label = useContentPageTranslation('ContentDetails')
   const { currentLanguageCode } = useLanguage()
@@ -29,7 +28,7 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
       title={parent?.name || label(navItemName)}
       hideBackButton={!parentUrl}
       backButtonCustomPath={parentUrl}
-      // Null keeps the place of a picture that is on its way.
+      // Null reserves the space of an image that is still loading.
       header={{
         imageSrc: headerImage ?? (contentPage.contentImageId ? null : undefined),
         imageAlt: name ?? '',

@@ -18,7 +18,7 @@ const readAddress = (page: ContentPageDetail) =>
     country: page.addressCountry,
   })
 
-/** Maps finds a place by its street; a town alone leads nowhere. */
+/** Undefined for an address without a street, which the map service can't find. */
 function getMapLink(page: ContentPageDetail, lines: string[]) {
   if (!page.addressLine1 && !page.addressLine2 && !page.addressLine3) return undefined
   const [address, name] = [lines.join(', '), page.name ?? ''].map(encodeURIComponent)
@@ -30,7 +30,6 @@ interface MapAddressProps {
   label: Label
 }
 
-/** Where the place is that the page tells of. */
 export function MapAddress({ contentPage, label }: MapAddressProps) {
   const lines = readAddress(contentPage)
   const link = getMapLink(contentPage, lines)

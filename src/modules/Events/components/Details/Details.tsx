@@ -7,7 +7,6 @@ import { useGetEventQuery } from '../../api/eventsApi'
 import { useEventTranslation } from '../../hooks/useEventTranslation'
 import { EventDetail } from './EventDetail'
 
-/** The event that the address names. */
 export default function Details() {
   const label = useEventTranslation('EventDetails')
   const { id } = usePathParams<'id'>()

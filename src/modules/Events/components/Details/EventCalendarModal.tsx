@@ -9,7 +9,7 @@ import type { EventDetails } from '../../types/event'
 
 interface EventCalendarModalProps {
   eventDetails: EventDetails
-  /** Earlier ones can't be picked. */
+  /** Earlier days can't be picked. */
   firstDate: string
   selectedDate: string | undefined
   isOpen: boolean
@@ -18,7 +18,7 @@ interface EventCalendarModalProps {
   downloadEvent: (day: string) => unknown
 }
 
-/** All days of the event, each of which can go into the user's calendar. */
+/** A calendar of the event's days. The user picks one to add it to their own calendar. */
 export function EventCalendarModal(props: EventCalendarModalProps) {
   const { eventDetails, firstDate, selectedDate, isOpen, onDismiss, onSelect, downloadEvent } = props
   const label = useEventTranslation('EventDetails')

@@ -15,7 +15,6 @@ import { EventCalendarModal } from './EventCalendarModal'
 import styles from './EventDates.module.css'
 import { EventDatesModal } from './EventDatesModal'
 
-/** When the event takes place, and the way of its days into the user's calendar. */
 export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
   const label = useEventTranslation('EventDetails')
   const { currentLanguageCode } = useLanguage()
@@ -23,7 +22,8 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
   const [selectedDate, setSelectedDate] = useState<string>()
   const downloadEvent = useCalendarExport(eventDetails, label)
 
-  // The windows follow one another, and the last one would lead back to a place in one that has gone.
+  // The second modal replaces the first. When it closes, it would return the focus to a control of the first
+  // one, which is gone.
   const opener = useRef<HTMLButtonElement>(null)
   const isAnyOpen = openWindow !== undefined
   useEffect(() => {
@@ -75,7 +75,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
         languageCode={currentLanguageCode}
         nextDate={nextDate}
         isSeeAllDatesModalOpen={openWindow === 'dates'}
-        // It also reports that it has gone where it only made room for the calendar.
+        // The modal also calls this when the calendar has replaced it.
         closeSeeAllDatesModal={() => setOpenWindow(open => (open === 'dates' ? undefined : open))}
         allDatesOn={() => setOpenWindow('calendar')}
         setSelectedDate={setSelectedDate}

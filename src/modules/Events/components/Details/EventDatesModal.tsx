@@ -15,7 +15,7 @@ interface EventDatesModalProps {
   nextDate: string
   isSeeAllDatesModalOpen: boolean
   closeSeeAllDatesModal: () => void
-  /** Opens the calendar in this window's place. */
+  /** Replaces this modal with the calendar. */
   allDatesOn: () => void
   setSelectedDate: (day: string) => void
   downloadEvent: (day: string) => unknown
@@ -23,7 +23,6 @@ interface EventDatesModalProps {
 
 const icons = [{ icon: CalendarIcon }, { icon: ChevronRightIcon, endIcon: true }]
 
-/** From when to when the event runs, and its next day, which goes into the calendar from here. */
 export function EventDatesModal(props: EventDatesModalProps) {
   const { eventDetails, languageCode, nextDate, allDatesOn, setSelectedDate, downloadEvent } = props
   const label = useEventTranslation('EventDetails')

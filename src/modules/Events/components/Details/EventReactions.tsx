@@ -9,7 +9,6 @@ import { useEventTranslation } from '../../hooks/useEventTranslation'
 import { useToggleReaction } from '../../hooks/useToggleReaction'
 import type { EventDetails } from '../../types/event'
 
-/** What users can do with an event: say what they think of it, pass it on and mark it. */
 export function EventReactions({ eventDetails }: { eventDetails: EventDetails }) {
   const label = useEventTranslation('EventDetails')
   const toggleReaction = useToggleReaction()

@@ -4,7 +4,6 @@ import styles from './EventSkeleton.module.css'
 
 const COUNT = 5
 
-/** Holds the places of events that are on their way: picture, name, texts and the button to share. */
 export const EventListSkeleton = () => (
   <TileList aria-busy data-testid="event-list-skeleton">
     {Array.from({ length: COUNT }, (_, index) => (

@@ -13,13 +13,12 @@ import styles from './EventTile.module.css'
 import { StarAction } from './StarAction'
 
 interface EventTileProps {
-  /** Its description says when it takes place. */
+  /** With the event's date or time as its `description`. */
   event: Event
   triggerShareModal: (title: string, path: string) => void
   label: Label
 }
 
-/** An event in a list, with what users think of it. */
 export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
   const navigate = useNavigate()
   const toggleReaction = useToggleReaction()

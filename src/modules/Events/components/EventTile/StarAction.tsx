@@ -5,7 +5,7 @@ import { IconButton } from '@/components/atoms/IconButton/IconButton'
 
 interface StarActionProps {
   isSelected: boolean
-  /** Says what the star stands for now, and what a press does. */
+  /** Describes the star's state and what a press does. */
   title: string
   onClick: () => void
 }

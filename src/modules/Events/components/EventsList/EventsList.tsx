@@ -21,7 +21,6 @@ import { groupByDay } from './listedDays'
 const noEvents: Event[] = []
 const noPreferences: EventPreference[] = []
 
-/** What happens at the site, day by day: to come, or past. */
 export default function EventsList() {
   const label = useEventTranslation('EventsList')
   const { currentLanguageCode: languageCode } = useLanguage()

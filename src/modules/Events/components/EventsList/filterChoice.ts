@@ -8,10 +8,10 @@ export const INTERESTED_ONLY = 'interested_only'
 
 const DIRECTIONS: string[] = Object.values(DATE_FILTER)
 
-/** Whether a day was picked in the calendar, and not a direction. */
+/** Whether the date filter's value is a day from the calendar, instead of "past" or "future". */
 export const isDay = (date: string) => !DIRECTIONS.includes(date)
 
-/** What the chosen filters ask of the server. Without a choice of date, as after a reset, events to come are meant. */
+/** The query arguments for the chosen filters: future events if no date is chosen, as after a reset. */
 export function readChoice(filtering: FilteringState, today: string) {
   const [date = DATE_FILTER.FUTURE] = getSelectedValues({ id: DATE }, filtering)
   return {

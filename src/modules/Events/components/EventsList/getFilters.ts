@@ -52,7 +52,7 @@ function getDateFilter({ events, future, today, label }: FiltersInput): FilterDe
   }
 }
 
-/** The server alone knows which events the user marked, so the choice passes everything here. */
+/** The server applies this filter, so `apply` keeps all events. */
 const getInterestFilter = ({ events, label }: FiltersInput): FilterDefinition => ({
   id: INTEREST,
   name: label('filter label: interest', { textTransform: 'capitalize' }),
@@ -83,7 +83,7 @@ const getPreferencesFilter = ({ events, preferences }: FiltersInput): FilterDefi
 
 export function getFilters(input: FiltersInput) {
   const { isInterestEnabled, displayPreferencesFilter } = eventsConfig()
-  // A window of filters that holds none would not even open.
+  // Without any options, the filter's modal would be empty and never open.
   const hasPreferences = displayPreferencesFilter && input.preferences.length > 0
   return [
     getDateFilter(input),

@@ -3,7 +3,7 @@ import { formatDate } from '@/helpers/dateTime'
 import { eventsConfig } from '../../api/eventsConfig'
 import type { Event } from '../../types/event'
 
-/** The days under which an event stands in the list of coming or past events. Today is to come. */
+/** The days under which the list shows an event. Today belongs to the future. */
 export function getListedDays({ eventDates }: Event, future: boolean, today: string) {
   if (eventsConfig().showsEveryDay) return eventDates
   return eventDates.filter(day => day >= today === future)

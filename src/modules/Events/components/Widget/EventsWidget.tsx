@@ -11,7 +11,6 @@ import { useEventTranslation } from '../../hooks/useEventTranslation'
 import { EventTile } from '../EventTile/EventTile'
 import { useLastEvents } from './useLastEvents'
 
-/** The home page's look at what comes next. */
 export function EventsWidget() {
   const label = useEventTranslation('Widget')
   const { currentLanguageCode: languageCode } = useLanguage()

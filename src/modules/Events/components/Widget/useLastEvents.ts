@@ -3,7 +3,7 @@ import type { Event } from '../../types/event'
 
 const noEvents: Event[] = []
 
-/** The site's events of the last answer that held any. */
+/** The site's events from the last answer that contained any. */
 export function useLastEvents(siteId: string, answer = noEvents) {
   const [last, setLast] = useState({ siteId, events: answer })
   const isOutdated = siteId !== last.siteId || (answer.length > 0 && answer !== last.events)

@@ -10,7 +10,6 @@ import { FacilityTile } from '../FacilityTile/FacilityTile'
 const noFacilities: FacilityDataItem[] = []
 const search = { searchableKeys: ['title'] }
 
-/** Every place of the site where something is to be had. */
 export default function FacilitiesList() {
   const label = useFacilitiesTranslation('FacilitiesList')
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''

@@ -10,7 +10,6 @@ const CONTACTS = [
   { field: 'phone', scheme: 'tel' },
 ] as const
 
-/** How to reach a facility; nothing where nobody can be reached. */
 export function FacilityContact({ facility, label }: FacilityCardProps) {
   const rows = CONTACTS.filter(({ field }) => facility[field]).map(({ field, scheme }) => ({
     id: field,

@@ -4,7 +4,6 @@ import { Card } from '@/components/molecules/Card/Card'
 import styles from './FacilityCards.module.css'
 import type { FacilityCardProps } from './facilityCardProps'
 
-/** What else there is to say about a facility that has opening hours. */
 export const FacilityDescription = ({ facility, label }: FacilityCardProps) =>
   facility.openingHours.length > 0 &&
   facility.description && (

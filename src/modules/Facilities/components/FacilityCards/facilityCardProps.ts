@@ -3,6 +3,6 @@ import type { FacilityDataItem } from '../../api/api.types'
 
 export interface FacilityCardProps {
   facility: FacilityDataItem
-  /** The screen's own texts come first, then the shared ones. */
+  /** Finds the texts of the surrounding screen, and the shared ones. */
   label: Label
 }

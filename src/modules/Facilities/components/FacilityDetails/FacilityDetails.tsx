@@ -20,7 +20,7 @@ import { FacilityDescription } from '../FacilityCards/FacilityDescription'
 import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
 import styles from './FacilityDetails.module.css'
 
-/** Unlike in the list, a type that nobody knows may have one. */
+/** Unlike in the list, facilities of an unknown type may have an offering here. */
 const hasOffering = (facility: FacilityDataItem) =>
   Boolean(facility.externalUrl) ||
   (facility.facilityType !== undefined && getFacilityType(facility) !== FacilityType.NonFoodNonRetail)
@@ -32,7 +32,7 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   return (
     <ContentDetailsPage
       title={title}
-      // Null keeps the picture's place.
+      // Null reserves the image's space.
       header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title, StandIn: DefaultNonFoodImage }}
       heading={<ContentTitle title={title} />}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
@@ -49,7 +49,6 @@ function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   )
 }
 
-/** When a facility is open, how to reach it, and the way to what it offers. */
 export default function FacilityDetails() {
   const { id } = usePathParams<'id'>()
   useTrackPageView({ isGlobal: false, facilityId: id })

@@ -8,13 +8,12 @@ import { FacilityModal } from '../FacilityModal/lazyFacilityModal'
 
 interface FacilityDetailsButtonProps {
   facility: FacilityDataItem
-  /** Of the screen that the button stands on. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
   isIconOnly?: boolean
   onOpen?: () => void
 }
 
-/** Opens when the facility is open and how to reach it. */
 export function FacilityDetailsButton({
   facility,
   label,

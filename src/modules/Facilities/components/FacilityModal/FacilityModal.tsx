@@ -5,7 +5,6 @@ import { FacilityDescription } from '../FacilityCards/FacilityDescription'
 import { FacilityOpeningHours } from '../FacilityCards/FacilityOpeningHours'
 import styles from './FacilityModal.module.css'
 
-/** When a facility is open and how to reach it, over the page on which somebody asked. */
 const FacilityModal = ({ onDismiss, ...card }: FacilityCardProps & { onDismiss: () => void }) => (
   <Modal
     isOpen

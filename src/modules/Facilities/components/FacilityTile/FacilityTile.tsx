@@ -22,7 +22,6 @@ interface FacilityTileProps {
 
 const TYPES_WITHOUT_OFFERING: FacilityType[] = [FacilityType.Undefined, FacilityType.NonFoodNonRetail]
 
-/** A facility in a list; it leads to the facility's page, and at once to what the facility offers. */
 export function FacilityTile({ facility, label }: FacilityTileProps) {
   const { id, title, imageInfo, externalUrl } = facility
   const navigate = useNavigate()
@@ -31,7 +30,7 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
   const facilityType = getFacilityType(facility)
   const hasOffering = externalUrl || !TYPES_WITHOUT_OFFERING.includes(facilityType)
 
-  // Other languages have capitals within a text.
+  // Some languages need capitals within a text, such as German for its nouns.
   const isEnglish = useLanguage().currentLanguageCode.startsWith('en')
   const offeringText = label('See the offering', { textTransform: isEnglish ? 'lowercase' : undefined })
   const offering = {

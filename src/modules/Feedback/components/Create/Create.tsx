@@ -24,7 +24,7 @@ import { getCategories } from './getCategories'
 interface CreateEntries {
   type: FeedbackTypeName
   category: string
-  /** The blank of the sentence that is being filled. */
+  /** The index of the blank that the user is filling in. */
   blank: number
   feedbackDate: Date
   subject: string
@@ -37,7 +37,6 @@ const TYPES: { value: FeedbackTypeName; emoji: number }[] = [
   { value: 'Complaint type', emoji: EMOJIS.confused },
 ]
 
-/** Feedback on one of the site's categories. */
 export default function Create() {
   const label = useFeedbackTranslation('Create')
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''

@@ -1,6 +1,6 @@
 const EXAMPLES = ['default category example 1', 'default category example 2']
 
-/** What the site takes feedback on, as its setup lists it: "Cafeteria; Reception". */
+/** Parses the site's setting, such as "Cafeteria; Reception". */
 export const getCategories = (setting: string | null) =>
   setting
     ? setting

@@ -3,7 +3,6 @@ import { HomeNotice } from '@/modules/Core/components/HomeNotice/HomeNotice'
 import { pagePaths } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 
-/** Leads back to the form, which has kept what was entered. */
 export default function CreateFailure() {
   const label = useFeedbackTranslation('CreateFailure')
   const title = label('sorry (standalone)', { textTransform: 'capitalize' })

@@ -25,7 +25,7 @@ const LISTS: Record<string, object> = {
   },
 }
 
-/** The calls that are to fail, each once. */
+/** The calls that fail once. */
 let failures: string[]
 let sent: object[]
 let asked: string[]

@@ -22,7 +22,7 @@ interface FlowEntries extends SentenceEntries {
   description: string
 }
 
-/** Feedback that names its service, area, subject and site, each out of the gateway's lists. */
+/** The feedback form as one sentence, whose blanks the user fills from the gateway's lists. */
 export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
   const label = useFeedbackTranslation('CreateFlow')
   const { currentLanguageCode } = useLanguage()

@@ -7,7 +7,7 @@ const { getFeedbackTypes, getServiceTypes, getAreaTypes, getSubjectTypes } = fee
 const { getSites } = sitesApi.endpoints
 const fresh = { forceRefetch: true, subscribe: false }
 
-/** Where the steps of the sentence get their options from. */
+/** The requests for the options of each step. */
 export const createLoaders = (dispatch: AppDispatch): FeedbackFlowLoaders => ({
   getFeedbackTypes: () => dispatch(getFeedbackTypes.initiate(undefined, fresh)).unwrap(),
   getServiceTypes: () => dispatch(getServiceTypes.initiate(undefined, fresh)).unwrap(),

@@ -5,7 +5,7 @@ import { getBlanks, getChoices, isComplete } from './getBlanks'
 
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
 
-/** The first step has no part in what the others offer. */
+/** Without the first step: the options of the others don't depend on it. */
 const steps = getFeedbackModuleConfig().dynamicFlow.steps.slice(1)
 const lists = {
   serviceTypeId: [

@@ -6,14 +6,14 @@ export type OptionLists = Partial<Record<keyof FeedbackChoices, FeedbackOption[]
 
 interface FlowBlank {
   step: FeedbackFlowStep
-  /** What can be chosen; undefined until the list is here. */
+  /** Undefined while the list loads. */
   options?: FeedbackOption[]
   chosen?: FeedbackOption
 }
 
 /**
- * The blanks of the sentence. A step that has nothing to offer has none, and a choice counts only while it is on
- * offer, also for the steps that depend on it.
+ * The blanks of the sentence. A step without options gets none. A choice only counts while it is among the
+ * options, which may depend on earlier choices.
  */
 export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices: FeedbackChoices) {
   const valid: FeedbackChoices = {}
@@ -25,7 +25,8 @@ export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices
     }
     const { id, filter } = step
     const all = lists[id]
-    // The same area may belong to several services, and the same subject to several areas.
+    // Areas are listed once for each of their services, subjects for each area; `readItems` removes
+    // duplicates.
     const options = all && readItems(filter ? filter(valid, all) : all)
     const chosen = options?.find(option => option.id === choices[id])
     if (chosen) valid[id] = chosen.id
@@ -34,7 +35,7 @@ export function getBlanks(steps: FeedbackFlowStep[], lists: OptionLists, choices
   return blanks
 }
 
-/** What is sent of the sentence. */
+/** The ids to send. */
 export const getChoices = (blanks: FlowBlank[]): FeedbackChoices =>
   Object.fromEntries(blanks.flatMap(({ step, chosen }) => (chosen ? [[step.id, chosen.id]] : [])))
 

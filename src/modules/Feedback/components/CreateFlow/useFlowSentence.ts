@@ -6,7 +6,7 @@ import { createLoaders } from './createLoaders'
 import { getBlanks, getChoices, type OptionLists } from './getBlanks'
 
 export interface SentenceEntries {
-  /** The place in the table of the step that is being answered. */
+  /** The index in `steps` of the current step. */
   position: number
   choices: FeedbackChoices
   lists: OptionLists
@@ -17,7 +17,7 @@ interface KeptSentence {
   change: (fields: Partial<SentenceEntries>) => void
 }
 
-/** The sentence as far as it is filled; the options of a step are fetched when the user comes to it. */
+/** The state of the sentence form. The options of a step are fetched when the user gets there. */
 export function useFlowSentence(steps: FeedbackFlowStep[], { entries, change }: KeptSentence) {
   const { position = 0, choices = {}, lists = {} } = entries
   const blanks = getBlanks(steps, lists, choices)
@@ -27,7 +27,7 @@ export function useFlowSentence(steps: FeedbackFlowStep[], { entries, change }: 
 
   const dispatch = useAppDispatch()
   const [failedStep, setFailedStep] = useState<FeedbackFlowStep>()
-  // The user may have changed an earlier answer while the list was on its way.
+  // Reads the latest entries: the user may have changed an earlier choice while the list was loading.
   const keepOptions = useEffectEvent((id: keyof FeedbackChoices, options: FeedbackOption[]) =>
     change({ lists: { ...lists, [id]: options } }),
   )

@@ -10,7 +10,6 @@ interface ExperienceDateProps {
 
 const untilToday = () => ({ maxDate: new Date() })
 
-/** The day that the feedback is about; a past one, or today. */
 export function ExperienceDate({ caption, value, onChange }: ExperienceDateProps) {
   const { currentLanguageCode } = useLanguage()
   return (

@@ -12,17 +12,17 @@ interface FeedbackPageProps {
   intro?: ReactNode
   /** The sentence that says what the feedback is about. */
   sentence: ReactNode
-  /** What the user fills in once the sentence is complete. */
+  /** The fields that follow once the sentence is complete. */
   details: ReactNode
   illustration: ReactNode
-  /** Where a user who wants something fixed makes a request instead. */
+  /** The path of the service request form, for users who want something fixed. */
   requestPath: string | undefined
-  /** Sends the feedback; absent until the sentence is complete. */
+  /** The submit button; undefined until the sentence is complete. */
   submit: { onClick: () => unknown; disabled: boolean; loading: boolean } | undefined
   label: Label
 }
 
-/** The frame of the pages on which feedback begins with a sentence. */
+/** The layout of both feedback forms that begin with a sentence. */
 export function FeedbackPage(props: FeedbackPageProps) {
   const { intro, sentence, details, illustration, requestPath, submit, label } = props
   const navigate = useNavigate()

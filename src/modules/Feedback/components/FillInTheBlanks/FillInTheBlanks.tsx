@@ -10,19 +10,19 @@ interface FillInTheBlanksOption {
 }
 
 interface FillInTheBlanksProps {
-  /** Each blank is written as its number in braces: "I want to provide a {0}". */
+  /** Contains numbered blanks: "I want to provide a {0}". */
   sentence: string
-  /** By blank: what can be chosen. */
+  /** The options of each blank. */
   options: (FillInTheBlanksOption[] | undefined)[]
-  /** By blank: the text that stands in it, if it is filled. */
+  /** The chosen text of each blank, if it is filled. */
   selectedOptions: (string | undefined)[]
-  /** The blank whose options are on offer. */
+  /** The blank whose options are shown. */
   current: number
   onReopen: (blank: number) => void
   handleChange: (blank: number, value: string) => void
 }
 
-/** A sentence that the user completes blank by blank; what stands behind the current one shows once it is needed. */
+/** A sentence up to the blank that the user is filling in, followed by the options for it. */
 export function FillInTheBlanks(props: FillInTheBlanksProps) {
   const { sentence, options, selectedOptions, current, onReopen, handleChange } = props
   const offered = options[current] ?? []
@@ -31,7 +31,7 @@ export function FillInTheBlanks(props: FillInTheBlanksProps) {
   const choices = useRef<HTMLFieldSetElement>(null)
   const lastBlank = useRef(current)
 
-  // The button that was pressed is gone; the keyboard goes on at the next choice, after the sentence so far.
+  // The pressed button is gone, so the focus moves to the next options, or to the sentence if there are none.
   useEffect(() => {
     if (lastBlank.current === current) return
     lastBlank.current = current

@@ -1,13 +1,13 @@
 interface SentencePart {
   text: string
-  /** The number of the blank that follows the text; the end of the sentence has none. */
+  /** The number of the blank after the text; undefined at the end of the sentence. */
   blank?: number
 }
 
-/** The part of the sentence that shows: up to the blank in question, unless the next one is filled already. */
+/** The visible parts: up to the current blank, and further if the next blanks are filled already. */
 export function splitSentence(sentence: string, current: number, filled: (string | undefined)[]) {
   const parts: SentencePart[] = []
-  // Texts and numbers take turns.
+  // The group in the pattern makes `split` return texts and blank numbers alternately.
   const pieces = sentence.split(/\{(\d)\}/)
   for (let index = 0; index < pieces.length - 1; index += 2) {
     const blank = Number(pieces[index + 1])

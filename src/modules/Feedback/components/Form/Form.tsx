@@ -15,17 +15,17 @@ import { feedbackTypes } from '../../types/feedback'
 import { useMessage } from './useMessage'
 
 export interface FormProps {
-  /** The page's title; "Feedback" when absent. */
+  /** "Feedback" by default. */
   pageTitle?: string
-  /** Stands before the subject of what is sent. */
+  /** The prefix of the subject that is sent. */
   category?: string
-  /** The subject that the form opens with. */
+  /** The initial subject. */
   subject?: string
   successPath: string
   failurePath: string
 }
 
-/** A subject and a comment for those who look after the active site. */
+/** A message form with a subject and a comment, sent to the team of the active site. */
 export default function Form({ pageTitle, category, subject, successPath, failurePath }: FormProps) {
   const label = useFeedbackTranslation('Form')
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''

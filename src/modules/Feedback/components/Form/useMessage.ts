@@ -3,17 +3,14 @@ import { useLocation } from 'react-router'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 
 interface Message {
-  /** The subject that the form opened with: whoever is written to. */
+  /** The form's initial subject, which names the recipient. */
   addressee: string
   subject: string
   comment: string
   feedbackDate: string
 }
 
-/**
- * What is typed into the form of this page. After a failed sending it is there again, except in a form that opens
- * with another subject.
- */
+/** The form's input. After a failure it is still there, unless the form opens with another subject. */
 export function useMessage(siteId: string, addressee = '') {
   const { pathname } = useLocation()
   const input = useKeptInput<Message>(pathname, siteId)

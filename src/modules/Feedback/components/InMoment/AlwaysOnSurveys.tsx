@@ -15,7 +15,7 @@ import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
 import { fillLink, isSurveyPlatform, readZone } from './surveyLinks'
 
 interface AlwaysOnSurveySettings {
-  /** The links, with places for the site's particulars. */
+  /** The surveys' links, with placeholders that `fillLink` replaces. */
   surveys: SetupOptionState[]
   surveyReceiverEmail: string
   campaignId: string
@@ -23,7 +23,7 @@ interface AlwaysOnSurveySettings {
 
 const search = { searchableKeys: ['title'] }
 
-/** The outside vendor's standing surveys, one for each part of the workplace. */
+/** Permanent surveys of an outside vendor, one for each area of the workplace. */
 export default function AlwaysOnSurveys(settings: AlwaysOnSurveySettings) {
   const { surveys, surveyReceiverEmail, campaignId } = settings
   const label = useFeedbackTranslation('AlwaysOnSurveys')

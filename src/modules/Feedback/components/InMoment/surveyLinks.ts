@@ -6,7 +6,7 @@ interface SurveyParticulars {
   surveyReceiverEmail: string
 }
 
-/** Puts the site's particulars into a link as the setup holds it: "https://…/?c={$0}&site={$1}&to={$2}". */
+/** Replaces the placeholders in a link from the site's setup: "https://…/?c={$0}&site={$1}&to={$2}". */
 export const fillLink = (template: string, particulars: SurveyParticulars) =>
   template
     .replace('{$0}', () => particulars.campaignId)
@@ -21,13 +21,13 @@ function decode(text: string) {
   }
 }
 
-/** The part of the workplace that a survey is about, as its link names it; a link without one stands for itself. */
+/** The area that the survey is about, from the link's "Zones" parameter; without one, the whole link. */
 export function readZone(link: string) {
   const zone = /^.*Zones=(.*?)(?:&Loc|$)/s.exec(link)?.[1]
   return decode(zone ?? link)
 }
 
-/** Only the vendor's own pages may learn who answers. */
+/** The user's data must only be sent to the vendor's own pages. */
 export function isSurveyPlatform(link: string) {
   if (!SURVEY_HOST || !URL.canParse(link)) return false
   const { protocol, host } = new URL(link)

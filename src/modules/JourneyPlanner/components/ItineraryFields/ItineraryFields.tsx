@@ -17,7 +17,6 @@ interface ItineraryFieldsProps {
 
 const toOption = ({ id, name }: BusStop): StopOption => ({ value: id, label: name })
 
-/** Where the bus leaves, and which of the stops that it reaches from there it goes to. */
 export function ItineraryFields(props: ItineraryFieldsProps) {
   const { selectedOrigin, selectedDestination, setSelectedOrigin, setSelectedDestination, label } = props
   const origins = useGetOriginsQuery()

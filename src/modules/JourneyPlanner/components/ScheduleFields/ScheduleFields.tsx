@@ -18,7 +18,6 @@ interface ScheduleFieldsProps {
   label: Label
 }
 
-/** When the bus leaves, or arrives. */
 export function ScheduleFields(props: ScheduleFieldsProps) {
   const { scheduleType, scheduleDate, setScheduleType, setScheduleDate, label } = props
   const options = [
@@ -26,7 +25,7 @@ export function ScheduleFields(props: ScheduleFieldsProps) {
     { value: scheduleTypeValues.arrive, label: label('arrive at') },
   ]
   const chosen = options.find(({ value }) => value === scheduleType)?.label
-  // A time is told a moment after it was chosen; a new day must not be lost to it.
+  // `DateTime` reports a chosen time with a delay; a day chosen in the meantime must be kept.
   const pick = (picked: Date | string) => setScheduleDate(date => applyPick(date, picked))
   return (
     <>

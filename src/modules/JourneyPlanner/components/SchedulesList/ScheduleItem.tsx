@@ -10,7 +10,7 @@ const ARRIVAL_FORMAT = `DD/MM/YYYY - ${TIME_FORMAT}`
 
 const format = (time: string | undefined, pattern: string) => (time ? formatAs(time, pattern) : '?')
 
-/** One bus, in the device's time. */
+/** Shows the times in the device's time zone. */
 export const ScheduleItem = ({ schedule, label }: { schedule: BusSchedule; label: Label }) => (
   <li className={styles.item}>
     <p className="bodyMBold">

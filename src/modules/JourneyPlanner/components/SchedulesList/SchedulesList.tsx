@@ -23,7 +23,6 @@ interface SchedulesListProps {
   label: Label
 }
 
-/** The buses that fit, or what stands in the way of showing some. */
 export function SchedulesList(props: SchedulesListProps) {
   const { originId = '', destinationId = '', scheduleType, scheduleDate, label } = props
   const isIncomplete = !originId || !destinationId

@@ -12,7 +12,6 @@ import { ItineraryFields } from '../ItineraryFields/ItineraryFields'
 import { ScheduleFields } from '../ScheduleFields/ScheduleFields'
 import { SchedulesList } from '../SchedulesList/SchedulesList'
 
-/** The next buses between two stops. */
 export default function TimeTable() {
   const label = useJourneyPlannerTranslation('TimeTable')
   const [selectedOrigin, setSelectedOrigin] = useState<StopOption>()
@@ -20,7 +19,7 @@ export default function TimeTable() {
   const [scheduleType, setScheduleType] = useState<ScheduleType>(scheduleTypeValues.leave)
   const [scheduleDate, setScheduleDate] = useState(() => new Date())
 
-  // A page that stayed open overnight would look for the last evening's buses.
+  // A page that was left open overnight would otherwise search for yesterday's buses.
   if (toIsoDateString(scheduleDate) < useToday()) setScheduleDate(() => new Date())
 
   return (

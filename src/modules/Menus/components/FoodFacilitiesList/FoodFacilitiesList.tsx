@@ -12,7 +12,6 @@ import { FoodFacilityTile } from './FoodFacilityTile'
 const noFacilities: FacilityDataItem[] = []
 const search = { searchableKeys: ['title'] }
 
-/** The site's places to eat, each with the way to its menu. */
 export default function FoodFacilitiesList() {
   const label = useMenusTranslation('FoodFacilitiesList')
   const query = useGetFoodFacilitiesQuery({ siteId: useSite()?.id ?? '' })

@@ -11,7 +11,6 @@ import { getMenuItem } from '../../helpers/menu'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
 import styles from './ProductDetails.module.css'
 
-/** One dish of a day's menu. */
 export default function ProductDetails() {
   const label = useMenusTranslation('ProductDetails')
   const { facilityId, id, date } = usePathParams<'facilityId' | 'id' | 'date'>()
@@ -21,7 +20,7 @@ export default function ProductDetails() {
     <QueryPage query={query} title={title} withNavBar={false}>
       {menu => {
         const product = getMenuItem(menu, id)
-        // Replaces this page, or the way back would lead here again.
+        // Without `replace`, going back would return to this page and redirect again.
         if (!product) return <Navigate to={pagePaths.Module} replace />
         return (
           <SimplePage title={title} withNavBar={false}>

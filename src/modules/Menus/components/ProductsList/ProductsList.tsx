@@ -19,13 +19,12 @@ import { getFilters } from './getFilters'
 import { ProductTile } from './ProductTile'
 import { useMenuChoice, type KeptChoices } from './useMenuChoice'
 
-/** What a facility serves on a day, one moment at a time. */
 export default function ProductsList(kept: KeptChoices) {
   const label = useMenusTranslation('ProductsList')
   const { facilityId } = usePathParams<'facilityId'>()
   const choice = useMenuChoice(facilityId, kept)
   const { day, items, filtering, handleFilteringChange } = choice
-  // Products are shown also without their facility.
+  // The products are shown even if their facility fails to load.
   const siteId = useSite()?.id ?? ''
   const { currentData: facilities } = useGetFoodFacilitiesQuery({ siteId, useErrorBoundary: 'reportOnly' })
   const facility = facilities?.find(({ id }) => id === facilityId)
@@ -53,7 +52,7 @@ export default function ProductsList(kept: KeptChoices) {
       itemRenderer={product => <ProductTile product={product} facilityId={facilityId} day={day} />}
       twoTilesColumns
       sections={buildSections(items)}
-      // What a search finds must not hide in closed sections.
+      // Search results must not be hidden in collapsed sections.
       config={{
         disableInfiniteScroll: true,
         collapsibleSections: !isSearching,

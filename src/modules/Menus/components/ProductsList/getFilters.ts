@@ -9,7 +9,6 @@ import type { Label } from '@/helpers/hooks/useLabel'
 
 const capitalized = { textTransform: 'capitalize' } as const
 
-/** The day and, where there is a choice, the moment and the category. */
 export function getFilters(
   today: string,
   label: Label,
@@ -24,7 +23,7 @@ export function getFilters(
       name: label('Ref: filter label: moment', capitalized),
       displayType: FilterDisplayType.EXPANDED,
       position: moments.length < 2 ? FilterPosition.INVISIBLE : FilterPosition.MODAL_ON_MOBILE,
-      // What names no moment is served at any time.
+      // Products without a moment are available at any time.
       options: moments.map((moment, index) => ({
         ...toOption(moment, moment || 'anytime'),
         default: index === 0,

@@ -15,7 +15,7 @@ import { selectedProductListFiltersCacheKey } from '../../config'
 import { getMoments, mapToListModel } from '../../helpers/menu'
 
 export interface KeptChoices {
-  /** What the user has chosen of each facility's menus, for the way back from a product. */
+  /** The chosen filters by facility id, kept for the way back from a product. */
   choices: Record<string, FilteringState>
   setChoices: (choices: KeptChoices['choices']) => void
 }
@@ -23,11 +23,11 @@ export interface KeptChoices {
 const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined, today: string) =>
   [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', today].join('_')
 
-/** What differs from the filters as they were; the rest of a selection nobody has chosen. */
+/** Only the filters that the user has changed: defaults in the rest of the selection are not stored. */
 const getChanges = (selection: FilteringState, shown: FilteringState): FilteringState =>
   Object.fromEntries(Object.entries(selection).filter(([id, chosen]) => !isDeepEqual(chosen, shown[id])))
 
-/** The menu of the chosen day, and which part of it is shown. */
+/** The menu of the chosen day, filtered by moment and category. */
 export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptChoices) {
   const siteId = useSite()?.id ?? ''
   const today = useToday()
@@ -40,7 +40,7 @@ export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptC
 
   const day = getChosenDay(choice, today)
   const query = useGetMenusQuery({ facilityId, date: day })
-  // The last day's filters keep their place until the next day's are there.
+  // While the next day's menu loads, the filters of the last one stay on screen.
   const menu = query.isFetching ? query.data : query.currentData
 
   const moments = getMoments(menu)

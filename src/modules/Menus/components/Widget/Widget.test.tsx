@@ -7,7 +7,7 @@ import { defaultState } from '@/modules/Core/state/defaultState'
 import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { Widget } from './Widget'
 
-/** The tests' own server has the local gateway, too. */
+/** The test server also runs the local gateway. */
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora').stubEnv('API_HOST', window.location.origin))
 
 const site = { id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a101', name: 'Riverside Campus' }

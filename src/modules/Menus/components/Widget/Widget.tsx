@@ -18,7 +18,6 @@ import { mapItemsPerDaypart } from '../../helpers/menu'
 import { useMenusTranslation } from '../../hooks/useMenusTranslation'
 import styles from './Widget.module.css'
 
-/** The home page's look at what one facility serves first on a day. */
 export function Widget() {
   const label = useMenusTranslation('Widget')
   const navigate = useNavigate()
@@ -58,7 +57,7 @@ export function Widget() {
           <DayButton day={day} onChange={setChosenDay} />
         </div>
       }
-      // A failure reads as an empty menu: there is no info yet, and the rest of the home page goes on.
+      // A failure looks like an empty menu, and leaves the rest of the home page alone.
       query={{ currentData: isLoading ? undefined : items, isError: false, refetch: menuQuery.refetch }}
       placeholders={<TilePlaceholders count={3} withoutActions />}
       items={items}

@@ -6,12 +6,12 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useMyBusTranslation } from '../../hooks/useMyBusTranslation'
 import styles from './QrCode.module.css'
 
-/** What the largest code holds. */
-const MOST_BYTES = 2953
+/** The capacity of the largest QR code. */
+const MAX_BYTES = 2953
 
-const fitsCode = (text: string) => new TextEncoder().encode(text).length <= MOST_BYTES
+const fitsCode = (text: string) => new TextEncoder().encode(text).length <= MAX_BYTES
 
-/** The user's bus pass; it needs no connection. */
+/** Works offline, as the pass is part of the stored user. */
 export default function QrCode() {
   const label = useMyBusTranslation('QrCode')
   const { qrCode, firstName, lastName } = useLoginStatus().user

@@ -21,7 +21,7 @@ import type { SurveyRecord } from '../../types/survey'
 import { areValid, type SurveyAnswers, toSubmission } from './answers'
 import { SurveyQuestion } from './SurveyQuestion'
 
-/** Its answers are kept until they have arrived. */
+/** Keeps the answers until they have been sent successfully. */
 function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }) {
   const label = useSurveyTranslation('Survey')
   const navigate = useNavigate()
@@ -64,7 +64,7 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
   )
 }
 
-/** A survey of the site: its questions, or the page that asks them. */
+/** Shows the survey's questions, or a web page that contains them. */
 export default function Survey() {
   const label = useSurveyTranslation('Survey')
   const { id } = usePathParams<'id'>()

@@ -24,7 +24,7 @@ function Choice({
 }: SurveyQuestionProps & { labelId: string }) {
   const isMultiple = question.questionType === QUESTION_TYPES.MULTIPLE_CHOICES
   const type = isMultiple ? ListControlType.CHECKBOX : ListControlType.RADIO
-  // Several questions may number their answers alike.
+  // The ids of the answers may repeat between questions.
   const rows = question.answers.map(({ id, name }) => ({
     id: `${question.id}-${id}`,
     label: name,
@@ -86,7 +86,6 @@ function QuestionInput(props: SurveyQuestionProps) {
   )
 }
 
-/** One question with the input that its type asks for. */
 export const SurveyQuestion = (props: SurveyQuestionProps) => (
   <Card>
     <QuestionInput {...props} />

@@ -10,7 +10,7 @@ import {
 /** A text, a number of stars, the id of the chosen answer, or the ids of all ticked ones. */
 export type SurveyAnswer = string | string[]
 
-/** By question id, in the order in which the user came to them. */
+/** By question id, in the order in which the questions were first answered. */
 export type SurveyAnswers = Record<string, SurveyAnswer>
 
 export const maxLengths: Record<number, number> = {
@@ -45,7 +45,7 @@ function toResponse({ questionType, answers }: SurveyQuestionRecord, answer: Sur
   return only && { answer: only, response: only.name }
 }
 
-/** What is sent: the answered questions, without the texts that were cleared again. */
+/** The payload. Questions whose text was cleared again are left out. */
 export const toSubmission = (
   { id, name, questions }: SurveyRecord,
   answers: Partial<SurveyAnswers>,

@@ -13,7 +13,7 @@ import { getSurveyDetailsLink } from '../../frontDoor'
 import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
 import type { SurveyRecord } from '../../types/survey'
 
-/** Leads to the survey's page, or to the outside vendor's, who learns who answers. */
+/** Opens the survey's page. An outside vendor's page also receives data of the user and the site. */
 export function SurveyTile({ survey }: { survey: SurveyRecord }) {
   const { id, name, description, type, url, expiryDate } = survey
   const label = useSurveyTranslation('SurveysList')

@@ -11,7 +11,6 @@ import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
 import { getOpenSurveys } from './getOpenSurveys'
 import { SurveyTile } from './SurveyTile'
 
-/** The surveys that the users of the active site can answer now. */
 export default function SurveysList() {
   const label = useSurveyTranslation('SurveysList')
   const { currentLanguageCode: languageCode } = useLanguage()

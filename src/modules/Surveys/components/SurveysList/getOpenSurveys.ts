@@ -1,6 +1,6 @@
 import type { SurveyRecord } from '../../types/survey'
 
-/** What can be answered at the moment, the newest first; of one moment in the server's order. */
+/** The surveys that can be answered now, the newest first. */
 export function getOpenSurveys(surveys: SurveyRecord[], now = new Date().toISOString()) {
   const open = surveys.filter(
     ({ publishedDate, expiryDate }) =>
