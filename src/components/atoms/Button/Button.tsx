@@ -18,12 +18,12 @@ export interface ButtonProps
     Omit<ComponentProps<'button'>, 'children' | 'onClick'> {
   loading?: boolean
   size?: Size
-  /** A disabled button still reports and handles presses, for forms that then show what is missing. */
+  /** Calls `onClick` even while `disabled`, for forms that then show what is missing. */
   isClickDisabled?: boolean
   srOnlyText?: string
   inheritStyle?: string
   fullWidth?: boolean
-  /** While the promise that it returns is pending, the button takes no further press. */
+  /** If it returns a promise, further presses are ignored until that settles. */
   onClick?: (event: MouseEvent) => unknown
   /** Shows the pressed look. */
   active?: boolean
@@ -87,7 +87,7 @@ export function Button({
           active && styles.active,
         )}
         data-testid={testId}
-        // A form is submitted by the browser's own click, also when Enter is pressed in a field.
+        // Prevents the native submit. The browser also triggers it with a click when Enter is pressed in a field.
         onClickCapture={event => {
           if (!takesPress()) event.preventDefault()
         }}

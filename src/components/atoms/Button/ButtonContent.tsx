@@ -5,7 +5,7 @@ import { partId } from '@/helpers/partId'
 import { BadgePlacement, type BadgePosition, type ButtonLook } from './buttonTables'
 import styles from './Button.module.css'
 
-/** An icon that the button draws in its own colour, or a ready text. */
+/** An icon component, which gets the button's colour, or a text. */
 type ButtonIcon = ComponentType<DrawingProps> | string | null
 
 export interface ButtonContentProps {

@@ -2,7 +2,7 @@ import { createContext, type ComponentProps, type PointerEvent, use } from 'reac
 
 type NativeButtonProps = ComponentProps<'button'>
 
-/** What a part of a page gives the button to do that stands in it, such as opening its menu. */
+/** Lets a wrapper add behaviour to a button that it gets as `children`, such as opening a menu or a file picker. */
 export const ButtonTask = createContext<Pick<NativeButtonProps, 'onClick' | 'aria-expanded'>>({})
 
 const mark = (name: string, isOn: boolean) => (event: PointerEvent<HTMLElement>) =>
@@ -18,8 +18,8 @@ function leave(event: PointerEvent<HTMLElement>) {
 }
 
 /**
- * The browser's own button. It tells the style sheet of the pointer as the controls' library does, whose own button
- * would cost the first screen and every list dear.
+ * A native button with the attributes `data-hovered` and `data-pressed`, as react-aria's button has them for style
+ * sheets. That one would be too large for the first screen, and too slow for long lists.
  */
 export function PressButton({ onClick, ...props }: NativeButtonProps) {
   const { onClick: doTask, ...state } = use(ButtonTask)

@@ -7,8 +7,8 @@ interface PressGuardProps extends Pick<ButtonProps, 'onClick' | 'loading'> {
 }
 
 /**
- * Lets a press through unless the button's last one is still being answered, so that nothing is sent twice:
- * until the promise that its handler returned settles, and until the loading state that it set off ends.
+ * Ignores presses while the last one is still being handled, so that nothing is sent twice: until the promise that
+ * `onClick` returned settles, and until the `loading` state that it caused ends.
  */
 export function usePressGuard({ isRefused, loading, onClick }: PressGuardProps) {
   const ownRun = useSingleRun()

@@ -10,7 +10,7 @@ import { generateUniqueId } from '@/helpers/generateUniqueId'
 
 type NativeProps = Omit<ComponentProps<'input'>, 'value' | 'onClick' | 'onChange' | 'ref'>
 
-/** What checkboxes and radio buttons take alike; anything else goes to the native input. */
+/** The props that `Checkbox` and `Radio` share. All others are passed to the native input. */
 export interface CheckedInputProps extends NativeProps {
   value?: string | number
   inputRef?: ComponentProps<'input'>['ref']
@@ -24,8 +24,8 @@ export interface CheckedInputProps extends NativeProps {
 }
 
 /**
- * The native input of a checkbox or radio button. It keeps its state by itself, as a radio button also changes when
- * its neighbour is chosen, and follows `checked` when that changes.
+ * The props of a native checkbox or radio input. It is uncontrolled, because the browser also changes a radio button
+ * when another one of its group is chosen; a new value of `checked` still takes effect.
  */
 export function useCheckedInput(
   type: 'checkbox' | 'radio',

@@ -14,7 +14,7 @@ interface DismissButtonProps {
   'data-testid'?: string
 }
 
-/** A close button behind some content, at the end of the row. */
+/** Content with a close button at the end of the row. */
 export function DismissButton({
   children,
   label,

@@ -9,7 +9,7 @@ interface DividerProps {
   'data-testid'?: string
 }
 
-/** A thin line, on both sides of its label when it has one. */
+/** A horizontal line, with the label in its middle if there is one. */
 export function Divider({
   children,
   className,

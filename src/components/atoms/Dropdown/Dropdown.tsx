@@ -11,7 +11,7 @@ import { classNames } from '@/helpers/classNames'
 import styles from './Dropdown.module.css'
 
 export interface DropdownOption extends SelectOption {
-  /** Stands in for the label when the dropdown shows custom labels. */
+  /** Shown instead of `label` in a dropdown with `hasCustomLabel`. */
   customLabel?: ReactNode
 }
 
@@ -30,7 +30,7 @@ interface DropdownProps<Option extends DropdownOption> {
   'data-testid'?: string
 }
 
-/** A list to choose from, closed behind what looks like a button. */
+/** A select that looks like a button. */
 export function Dropdown<Option extends DropdownOption>({
   options,
   value,

@@ -1,7 +1,10 @@
 import type { ComponentProps } from 'react'
 import styles from './FieldMessage.module.css'
 
-/** The line below a field. Its region is there before it, so that screen readers say what comes while the user types. */
+/**
+ * The message below a field. The live region is there before it has a message, because screen readers announce only
+ * changes in an existing one.
+ */
 export const FieldMessage = ({ children, ...line }: ComponentProps<'p'>) => (
   <div className={styles.region} aria-live="polite">
     {children && <p {...line}>{children}</p>}

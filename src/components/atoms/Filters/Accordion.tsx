@@ -19,7 +19,7 @@ interface AccordionProps {
   allowMultipleSectionOpen?: boolean
   defaultOpenedSections?: string[]
   titleCustomClass?: string
-  /** A class of each title row. */
+  /** Class name of each section's title button. */
   inheritStyles?: string
   'data-testid'?: string | undefined
 }

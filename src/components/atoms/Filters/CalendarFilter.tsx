@@ -11,7 +11,7 @@ import type { FilterControlProps } from './filterProps'
 import styles from './Filters.module.css'
 import { OptionButton } from './OptionButton'
 
-/** A day from the calendar, or one of the options beside it. */
+/** Filters by a day from a calendar, or by one of the options next to it. */
 export function CalendarFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, languageCode, onChange, testId } = props
   const [isOpen, setIsOpen] = useState(false)

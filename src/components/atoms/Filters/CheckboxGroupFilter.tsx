@@ -4,7 +4,7 @@ import { Accordion } from './Accordion'
 import type { FilterControlProps } from './filterProps'
 import styles from './Filters.module.css'
 
-/** Options under the headings of their groups; one without a group is not on offer. */
+/** One accordion section for each group of options. Options without a group are not shown. */
 export function CheckboxGroupFilter(props: FilterControlProps) {
   const { options, selectedValues, label, onChange, testId } = props
   const groups = groupOptions(options)

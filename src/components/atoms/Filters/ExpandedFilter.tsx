@@ -13,7 +13,10 @@ import { useSectionIndex } from './useSectionIndex'
 
 const ARROW_STEP = 150
 
-/** Options on one line with arrows, which can also serve as an index of the list's sections. */
+/**
+ * A scrollable row of options with arrow buttons. With `sectionRefs`, an option scrolls to its section of the list
+ * instead of filtering it.
+ */
 export function ExpandedFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, onChange, sectionRefs, activeSectionIndex, testId } = props
   const line = useRef<HTMLDivElement>(null)

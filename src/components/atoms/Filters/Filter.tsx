@@ -26,12 +26,11 @@ import { TabFilter } from './TabFilter'
 
 interface FilterProps extends SectionIndexProps {
   filter: FilterDefinition
-  /** The selection to show. */
   filtering: FilteringState
   label: Label
   languageCode?: string | undefined
   handleChange: (id: string, value: string, isSelected?: boolean) => void
-  /** Told a day or an option of a calendar filter, which is not drawn without it. */
+  /** Called for calendar filters, which are not shown without it. */
   handleCalendarChange?: ((id: string, key: string) => void) | undefined
   className?: string | undefined
   'data-testid'?: string | undefined
@@ -50,7 +49,6 @@ const CONTROLS: Record<FilterDisplayType, ComponentType<FilterControlProps>> = {
   NONE: SelectFilter,
 }
 
-/** One filter of a list, drawn the way its display type says. */
 export function Filter({
   filter,
   filtering,

@@ -7,18 +7,18 @@ import styles from './Filters.module.css'
 interface FilterWrapperProps {
   name?: string | undefined
   value?: ReactNode
-  /** Puts the value after the name. */
+  /** Shows `value` after the name. */
   withLabelValue?: boolean
   text?: ReactNode
   withTitle?: boolean | undefined
-  /** The content comes before the caption. */
+  /** Places the children before the title. */
   isButton?: boolean
   className?: string | undefined
   children?: ReactNode
   'data-testid'?: string | undefined
 }
 
-/** The frame of one filter: a caption, an explanation and the control. */
+/** The layout of a filter: title, explanation and control. */
 export function FilterWrapper({
   name = '',
   value,

@@ -7,13 +7,12 @@ import { Filter } from './Filter'
 import styles from './FiltersModal.module.css'
 
 interface FiltersModalProps {
-  /** The filters that sit in the modal. */
   filters: FilterDefinition[]
   isModalOpen: boolean
   setModalState: (isOpen: boolean) => void
   /** The committed selection. */
   filtering: FilteringState
-  /** The pending one, which overlays it. */
+  /** Changes that are not committed yet; they override `filtering`. */
   uncommitedFiltering: FilteringState
   onCommitFilter: () => void
   onResetModalFilters: () => void
@@ -51,7 +50,7 @@ export function FiltersModal({
   return (
     <Modal
       id="filters_modal"
-      // On a turned tablet the filters may have moved into the bar.
+      // When a tablet is rotated, all filters may move out of the modal into the bar.
       isOpen={isModalOpen && filters.length > 0}
       title={label('Filters', { textTransform: 'capitalize' })}
       contentClassName={styles.content}

@@ -12,10 +12,9 @@ interface OptionLineProps {
   ref?: Ref<HTMLDivElement>
 }
 
-/** Labels beyond this length are cut and told in full by a tooltip. */
+/** Longer labels are truncated, and shown in full by a tooltip. */
 const MAX_LABEL_LENGTH = 15
 
-/** Option buttons on one line that scrolls sideways. */
 export const OptionLine = ({ options, isSelected, onPress, getTestId, ref }: OptionLineProps) => (
   <div ref={ref} className={styles.line}>
     {options.map((option, index) => {

@@ -8,17 +8,17 @@ interface RangeProps extends Omit<
   SliderProps<RangeValue>,
   'value' | 'defaultValue' | 'onChange' | 'minValue' | 'maxValue' | 'isDisabled' | 'className' | 'children'
 > {
-  /** A list of two numbers with `isDualKnobs`. */
+  /** Two numbers with `isDualKnobs`. */
   value?: RangeValue | undefined
   onChange?: (value: RangeValue) => void
   min?: number | undefined
   max?: number | undefined
   isDualKnobs?: boolean
   disabled?: boolean
-  /** Shown in place of the bounds. */
+  /** Shown at the ends instead of `min` and `max`. */
   customMinLabel?: string | undefined
   customMaxLabel?: string | undefined
-  /** Shows the value over the knob. */
+  /** Shows the value above the knob. */
   showLabel?: boolean
   ariaLabel?: string | undefined
   'data-testid'?: string | undefined

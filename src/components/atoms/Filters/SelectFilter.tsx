@@ -6,7 +6,7 @@ import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
 import styles from './SelectFilter.module.css'
 
-/** A select list, for filters that name no look of their own. */
+/** The default control, for filters without a `displayType` of their own. */
 export function SelectFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, label, onChange, testId } = props
   const selectedIndex = options.findIndex(({ value }) => value === selectedValues[0])

@@ -3,7 +3,6 @@ import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
 import styles from './Filters.module.css'
 
-/** A filter that is either on or off. */
 export function SingleCheckboxFilter(props: FilterControlProps) {
   const { filter, options, selectedValues, onChange, testId } = props
   const value = options[0]?.value ?? ''

@@ -1,9 +1,9 @@
 import { useEffect, useState, type RefObject } from 'react'
 
-/** An end this near counts as reached. */
+/** Distance from the end, in pixels, at which it counts as reached. */
 const TOLERANCE = 10
 
-/** To which sides a line can be scrolled. */
+/** Whether a row can be scrolled further to the left and to the right. */
 export function useScrollableSides(line: RefObject<HTMLElement | null>) {
   const [left, setLeft] = useState(false)
   const [right, setRight] = useState(false)
@@ -12,16 +12,16 @@ export function useScrollableSides(line: RefObject<HTMLElement | null>) {
     const element = line.current
     if (!element) return undefined
 
-    const look = () => {
+    const update = () => {
       setLeft(element.scrollLeft > 0)
       setRight(element.scrollWidth - element.clientWidth - element.scrollLeft > TOLERANCE)
     }
-    const observer = new ResizeObserver(look)
+    const observer = new ResizeObserver(update)
     for (const observed of [element, ...element.children]) observer.observe(observed)
-    element.addEventListener('scroll', look, { passive: true })
+    element.addEventListener('scroll', update, { passive: true })
     return () => {
       observer.disconnect()
-      element.removeEventListener('scroll', look)
+      element.removeEventListener('scroll', update)
     }
   }, [line])
 

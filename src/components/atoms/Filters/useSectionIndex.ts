@@ -5,7 +5,7 @@ import type { SectionRefs } from './filterProps'
 const JUMP_DURATION = 750
 const SETTLING_TIME = 100
 
-/** Which section of the list a strip of buttons points at, and the way to it. */
+/** For a row of buttons that scroll to the sections of a list: the active button follows the page's scroll position. */
 export function useSectionIndex(
   line: RefObject<HTMLElement | null>,
   sectionRefs: SectionRefs | undefined,
@@ -17,7 +17,7 @@ export function useSectionIndex(
 
   if (givenIndex !== lastGivenIndex) {
     setLastGivenIndex(givenIndex)
-    // On its way to a section the page passes others.
+    // While the page scrolls to the pressed section, those that it passes don't become active.
     if (!isJumping) setActiveIndex(givenIndex)
   }
 

@@ -3,7 +3,7 @@ import { useFormRun } from '@/helpers/hooks/useSingleRun'
 
 interface FormProps {
   children?: ReactNode
-  /** While the promise that it returns is pending, the form is not submitted again. */
+  /** If it returns a promise, the form can't be submitted again until that settles. */
   onSubmit?: (event: FormEvent<HTMLFormElement>) => unknown
   noValidate?: boolean
   'data-cy'?: string
@@ -29,7 +29,7 @@ export function Form({
       data-testid={testId}
     >
       {children}
-      {/* Lets Enter submit a form whose button stands elsewhere. */}
+      {/* Lets Enter submit a form whose button is outside of it. */}
       <input type="submit" hidden data-testid={`${testId}-submit`} />
     </form>
   )

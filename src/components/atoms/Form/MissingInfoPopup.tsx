@@ -5,14 +5,12 @@ interface MissingInfoPopupProps {
   show: boolean
   /** The names of the fields that are still empty. */
   missingInfo: string[]
-  /** The text key of a field's line, where it has one of its own. */
+  /** Text keys for fields with a message of their own, by field name. */
   msgCodes?: Record<string, string>
   onDidDismiss?: () => void
-  /** The screen's text lookup. */
   label: Label
 }
 
-/** Says which required fields of a form are still empty. */
 export const MissingInfoPopup = ({
   show,
   missingInfo,

@@ -3,7 +3,7 @@ import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { describeGaps } from './describeGaps'
 
-/** Sends a form. While it is disabled, screen readers say what the form still needs. */
+/** The submit button of a form. While it is disabled, its accessible description lists what is missing or invalid. */
 export function SubmitButton(props: ButtonProps) {
   const { disabled } = props
   const label = useLabel()
@@ -16,7 +16,7 @@ export function SubmitButton(props: ButtonProps) {
     if (!disabled || !page) return undefined
     const look = () => setGaps(describeGaps(page, label))
     look()
-    // The form judges a change only after its event.
+    // The form validates only after the event.
     const lookAgain = () => setTimeout(look)
     const watch = new AbortController()
     for (const event of ['input', 'focusin'])
@@ -27,10 +27,10 @@ export function SubmitButton(props: ButtonProps) {
   return (
     <>
       <Button {...props} aria-describedby={disabled ? id : undefined} />
-      {/* A label, as texts on a page stand there once. */}
+      {/* In an `aria-label`, because the page's text would otherwise contain the fields' messages twice. */}
       <span ref={description} id={id} hidden aria-label={gaps} />
     </>
   )
 }
-// Bars of buttons dress it like any other.
+// `ActionsBar` recognises buttons by this name.
 SubmitButton.displayName = Button.displayName

@@ -16,7 +16,7 @@ const getMessage = (field: HTMLInputElement) =>
     .map(id => document.getElementById(id)?.textContent)
     .join(' ')
 
-/** Says what a page or dialog still needs: its required fields without a value, and what is wrong with others. */
+/** Lists what keeps a form from being submitted: required fields that are empty, and the messages of invalid ones. */
 export function describeGaps(page: Element, label: Label) {
   const required = page.querySelectorAll<HTMLInputElement>('[aria-required=true], [type=radio]:required')
   const wrong = page.querySelectorAll<HTMLInputElement>('[aria-invalid=true]')
@@ -26,6 +26,6 @@ export function describeGaps(page: Element, label: Label) {
       .map(field => label('Ref: Input required', { replace: { input_name: getName(field) } })),
     ...[...wrong].filter(field => !isEmpty(field)).map(getMessage),
   ]
-  // The stars of a rating share one text.
+  // The radio buttons of one group all give the same text.
   return [...new Set(texts)].join(', ')
 }

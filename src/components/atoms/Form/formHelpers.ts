@@ -5,7 +5,7 @@ interface FieldConfig {
   defaultValue?: unknown
 }
 
-/** The starting value of each configured field: the given one, else the field's default. */
+/** The initial value of each configured field: the given one, or else the field's `defaultValue`. */
 export const getDefaultFormValues = <Name extends string>(
   config: Record<Name, FieldConfig>,
   values: Record<string, unknown> = {},
@@ -28,10 +28,10 @@ function trimDeep(value: unknown): unknown {
   return value
 }
 
-/** A copy of the values without the blanks around their texts, at any depth. */
+/** Trims all strings in the values, at any depth. */
 export const trimFormValues = <Values>(values: Values) => trimDeep(values) as Values
 
-/** The rules of a field that must hold more than blanks. */
+/** Validation rules of a required field; white space alone counts as empty. */
 export function getRequiredFieldRules(name: string, label: Label) {
   const message = label('Ref: Input required', { replace: { input_name: name } })
   return {
@@ -42,7 +42,9 @@ export function getRequiredFieldRules(name: string, label: Label) {
   }
 }
 
-/** Asks each field whether it is filled, and names those that are not. */
+/**
+ * Takes a function for each field that tells whether it is filled; `missingInfo` has the names of those that are not.
+ */
 export function checkRequiredFields(fields: Record<string, () => boolean>) {
   const missingInfo = Object.keys(fields).filter(name => !fields[name]?.())
   return { isValid: missingInfo.length === 0, missingInfo }

@@ -10,7 +10,6 @@ type HookFormSelectProps<
   Option extends SelectOption,
 > = FormFieldProps<Values, Name> & SelectControlProps<Option>
 
-/** A select whose chosen value lives in a form. */
 export function HookFormSelect<
   Values extends FieldValues,
   Name extends FieldPath<Values>,
@@ -33,7 +32,7 @@ export function HookFormSelect<
         return onChange?.(option)
       }}
       hasError={Boolean(error)}
-      // A field that nobody has touched yet shows its state, not a lecture.
+      // Before the first change or submit, an invalid field is marked but shows no message.
       message={(isDirty || formState.isSubmitted) && error?.message}
     />
   )

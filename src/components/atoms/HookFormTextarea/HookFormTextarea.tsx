@@ -8,7 +8,7 @@ type BoundTextareaProps<Values extends FieldValues, Name extends FieldPath<Value
 > &
   Omit<TextareaProps, 'name'>
 
-/** A text area whose value lives in a form; `value` is only what it starts with. */
+/** `value` is only the initial value; the form holds the current one. */
 function BoundTextarea<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,
@@ -40,7 +40,7 @@ function BoundTextarea<Values extends FieldValues, Name extends FieldPath<Values
   )
 }
 
-/** Without a form it is a plain text area. */
+/** A text area of a form; without `control`, a plain `Textarea`. */
 export function HookFormTextarea<Values extends FieldValues, Name extends FieldPath<Values>>(
   props: BoundTextareaProps<Values, Name> | ({ control?: undefined; rules?: undefined } & TextareaProps),
 ) {

@@ -11,16 +11,15 @@ interface IconButtonProps extends Pick<
   icon: ComponentType<DrawingProps>
   iconProps?: DrawingProps & { 'data-cy'?: string }
   'aria-label': string
-  /** What screen readers add to the name. */
+  /** The accessible description, read after the name. */
   description?: string
   onClick?: (event: MouseEvent) => void
-  /** Leaves the focus where it is, in a text field for example. */
+  /** Keeps the focus where it is, in a text field for example. */
   preventFocusOnPress?: boolean
   'data-cy'?: string
   'data-testid'?: string
 }
 
-/** A small icon with a finger-sized place to press. */
 export function IconButton({
   icon: Icon,
   iconProps,

@@ -6,13 +6,13 @@ export interface ImageInfo {
   alt: string
   bgColor?: string
   padding?: string
-  /** Takes over the handling of a picture that fails to load; the picture stays. */
+  /** Called when the image fails to load, which is then neither replaced by `imgElement` nor hidden. */
   onError?: (event: SyntheticEvent<HTMLImageElement>) => void
 }
 
 interface ImageWithFallbackProps {
   imgInfo?: ImageInfo
-  /** Shown when there is no picture, or when it fails to load. */
+  /** Shown when there is no image, or when it fails to load. */
   imgElement?: ReactNode
   className?: string
   'data-testid'?: string

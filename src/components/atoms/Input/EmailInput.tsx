@@ -11,7 +11,6 @@ export type LabelledInputProps<
   Values extends FieldValues,
   Name extends FieldPath<Values>,
 > = HookFormInputProps<Values, Name> & {
-  /** The screen's text lookup. */
   labelFunc?: Label
 }
 

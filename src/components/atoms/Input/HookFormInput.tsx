@@ -2,7 +2,6 @@ import { useController, type FieldPath, type FieldValues, type UseControllerProp
 import { partId } from '@/helpers/partId'
 import { Input, type InputProps } from './Input'
 
-/** Where a field stands in its form, and what it must fulfil. */
 export type FormFieldProps<Values extends FieldValues, Name extends FieldPath<Values>> = Pick<
   UseControllerProps<Values, Name>,
   'control' | 'name' | 'rules' | 'defaultValue'
@@ -14,7 +13,6 @@ export type HookFormInputProps<Values extends FieldValues, Name extends FieldPat
 > &
   Omit<InputProps, 'name' | 'value' | 'inputRef'>
 
-/** A text input whose value lives in a form. */
 export function HookFormInput<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

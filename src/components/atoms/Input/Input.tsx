@@ -25,12 +25,12 @@ export interface InputProps extends Omit<
   'aria-label' | 'aria-labelledby' | 'aria-required'
 > {
   inputLabel?: string
-  /** Only says so; the form decides. */
+  /** Only marks the field as required; validation is up to the form. */
   required?: boolean
   inputType?: InputType
   icons?: InputIcon[]
   statusMessage?: ReactNode
-  /** A neutral line below the status. */
+  /** Neutral text below the status message. */
   inputMsg?: ReactNode
 }
 
@@ -88,7 +88,7 @@ export function Input({
           type={isPassword && isRevealed ? InputType.TEXT : inputType}
           placeholder={placeholder}
           aria-label={placeholder || inputLabel}
-          // The name holds the visible label and the placeholder.
+          // The accessible name consists of the visible label and the placeholder.
           aria-labelledby={inputLabel && placeholder ? `${id}-label ${id}` : undefined}
           aria-required={required}
           aria-describedby={

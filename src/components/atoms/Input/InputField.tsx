@@ -36,12 +36,12 @@ export interface InputFieldProps extends Pick<
   maxlength?: number
   value?: string
   onInputChange?: (text: string) => void
-  /** Milliseconds of quiet before `onInputChange` is called. */
+  /** Debounce time of `onInputChange`, in milliseconds. */
   debounce?: number
   isResetable?: boolean
   isValid?: boolean
   hasError?: boolean
-  /** Without it the field has no frame of its own, for use inside another one. */
+  /** Whether the field has a frame; false for use inside another one. */
   withBackground?: boolean
   inputRef?: Ref<HTMLInputElement>
   onFocus?: () => void
@@ -52,7 +52,7 @@ export interface InputFieldProps extends Pick<
 
 const REFOCUS_DELAY = 100
 
-/** The bare text field with its frame and clear button. */
+/** The text field of an `Input`, with its frame and clear button. */
 export function InputField({
   type,
   autocomplete,
@@ -74,7 +74,7 @@ export function InputField({
   ...native
 }: InputFieldProps & {
   type?: string
-  /** Says to screen readers which field the clear button empties. */
+  /** The accessible name of the clear button. */
   clearText?: string
 }) {
   const field = useRef<HTMLInputElement>(null)

@@ -12,7 +12,7 @@ type PasswordInputProps<Values extends FieldValues, Name extends FieldPath<Value
   Values,
   Name
 > & {
-  /** Shows the checklist of password rules in place of the field's own messages. */
+  /** Shows the checklist of password rules instead of error messages. */
   extendedValidation?: boolean
 }
 

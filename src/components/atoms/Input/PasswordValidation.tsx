@@ -10,13 +10,12 @@ import styles from './PasswordValidation.module.css'
 interface PasswordValidationProps {
   id: string
   value: string | undefined
-  /** Whether to judge the value yet. */
+  /** Whether to mark the rules as met or failing yet. */
   isEvaluated: boolean
   label: Label
   'data-testid'?: string
 }
 
-/** The checklist of what a password must hold. */
 export function PasswordValidation({
   id,
   value,

@@ -4,7 +4,7 @@ import { partId } from '@/helpers/partId'
 import type { LabelledInputProps } from './EmailInput'
 import { HookFormInput } from './HookFormInput'
 
-/** Six digits or more, and the marks that people write between them. */
+/** At least six digits, with the usual separators between them. */
 export const PHONE_PATTERN = /^(?=\D*\d\D*\d\D*\d\D*\d\D*\d\D*\d)[\d #$%&()*+.-]+$/
 
 export function PhoneInput<Values extends FieldValues, Name extends FieldPath<Values>>({

@@ -1,6 +1,6 @@
 const SPECIAL_CHARACTER = /[!"#$%&'()*+,\-.=?@[\]^_`{|}~]/
 
-/** What a password must hold, in the order in which the rules are shown. */
+/** In the order in which they are shown. */
 export const passwordRules = [
   { name: 'min8Characters', isMet: (password: string) => password.length >= 8 },
   { name: 'min1Number', isMet: (password: string) => /[0-9]/.test(password) },
@@ -8,6 +8,6 @@ export const passwordRules = [
   { name: 'min1SpecialChar', isMet: (password: string) => SPECIAL_CHARACTER.test(password) },
 ]
 
-/** Forms send their texts trimmed, so blanks at the ends don't count. */
+/** Ignores spaces at the ends, as forms send their values trimmed. */
 export const getFailingRules = (value: string | undefined) =>
   passwordRules.filter(({ isMet }) => !isMet((value ?? '').trim())).map(({ name }) => name)

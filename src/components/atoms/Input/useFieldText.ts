@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react'
 
 interface FieldText {
   value?: string
-  /** Milliseconds of quiet before a change is reported. */
+  /** Debounce time of `onInputChange`, in milliseconds. */
   debounce?: number
   onInputChange?: (text: string) => void
 }
 
-/** The text that a field shows, and when its caller hears of it. */
+/** The text of a field, with a debounced `onInputChange`. */
 export function useFieldText({ value, debounce, onInputChange }: FieldText) {
   const [typed, setTyped] = useState(value ?? '')
   const [waiting, setWaiting] = useState<{ text: string }>()
@@ -16,7 +16,7 @@ export function useFieldText({ value, debounce, onInputChange }: FieldText) {
 
   if (value !== lastValue) {
     setLastValue(value)
-    // A report that comes back as the new value must not undo what was typed since.
+    // When the caller passes a reported text back as `value`, it must not overwrite what was typed since.
     if (value !== reported) {
       setReported(value)
       setTyped(value ?? '')

@@ -13,7 +13,10 @@ interface LinkProps extends Omit<ComponentProps<'a'>, 'href'> {
 
 const OPENED_SCHEMES = ['http:', 'https:', 'mailto:', 'tel:']
 
-/** Where a link really leads: nowhere with any other scheme, and out of the app with "//host" and its disguises. */
+/**
+ * The link's target: empty for schemes that are not allowed, and the full URL for "//host" and variants with
+ * backslashes, which look like paths but leave the app.
+ */
 function readAddress(to: To) {
   if (typeof to !== 'string' || isInternalPath(to)) return to
   const scheme = /^[a-z][\w+.-]*:/i.exec(to)?.[0].toLowerCase()
@@ -23,7 +26,7 @@ function readAddress(to: To) {
   return URL.canParse(to, base) ? new URL(to, base).href : ''
 }
 
-/** Leads to a page of the app, or opens an outside address in the in-app browser. */
+/** A link to a page of the app, or to an external URL, which opens in the in-app browser. */
 export const Link = memo(function Link(props: LinkProps) {
   const { to: address, children, srOnlyText, 'data-testid': testId, ...rest } = props
   const to = readAddress(address)

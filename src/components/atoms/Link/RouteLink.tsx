@@ -6,7 +6,7 @@ interface RouteLinkProps extends Omit<ComponentProps<'a'>, 'href'> {
   state?: unknown
 }
 
-/** Leads to another page of the client; the router's own link would bring its prefetching along. */
+/** A link to a page of the app. React Router's own `Link` would add its prefetching code to the first screen. */
 export function RouteLink({ to, state, target, onClick, children, ...rest }: RouteLinkProps) {
   const href = useHref(to)
   const follow = useLinkClickHandler(to, { state, target })

@@ -21,14 +21,14 @@ interface MultiCardSelectProps {
   isBoldLabel?: boolean
   columns?: number
   columnWidth?: string
-  /** The number of cards at first, the "more" card included. */
+  /** The number of cards in the collapsed list, including the "See more" card. */
   nbItemsInReducedView?: number
   labelSeeMore?: string
   labelSeeLess?: string
-  /** Keeps a single choice from being emptied. */
+  /** In a single choice, the selected card can't be deselected. */
   preventUnselect?: boolean
   iconOnTheLeft?: boolean
-  /** What the choice is about, for screen readers. */
+  /** Read by screen readers after each card's label. */
   name?: string
   optionClassName?: string
   'data-testid'?: string
@@ -60,7 +60,7 @@ export function MultiCardSelect({
   const hasMoreCard = options.length > reducedCount
   const shownOptions = isReduced ? options.slice(0, reducedCount) : options
 
-  // The focus goes on where the user has just changed the list: to the "more" card, or the first card behind it.
+  // Expanding moves the focus to the first card that was hidden, collapsing to the "See more" card.
   const moveFocus = useEffectEvent((isReduced: boolean) => {
     const cards = [...(grid.current?.querySelectorAll('button') ?? [])]
     if (hasMoreCard) cards.at(isReduced ? -1 : reducedCount)?.focus()

@@ -35,7 +35,7 @@ export function useCardSelection({
     onChange?.({ value, isSelected: !wasSelected, allSelected, prevValue: single[0] })
   }
 
-  // Where something must be chosen, a sole option is.
+  // If deselecting is not possible, a single option is selected from the start.
   const isEmpty = selected.length === 0 || (selected.length === 1 && selected[0] === '')
   const forcedValue = preventUnselect && isEmpty ? onlyValue : undefined
   const pressForced = useEffectEvent(press)

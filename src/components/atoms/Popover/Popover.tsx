@@ -3,11 +3,11 @@ import { useWasOpened } from '@/helpers/hooks/useWasOpened'
 import { lazyPart } from '@/helpers/lazyScreen'
 import styles from './Popover.module.css'
 
-/** Comes when a panel first opens; the page can do without when it does not load. */
+/** Loaded when a popover first opens. If that fails, the page works without it. */
 const PopoverPanel = lazyPart(() => import('./PopoverPanel'))
 
 interface PopoverProps {
-  /** What the panel is anchored to. */
+  /** The anchor of the panel. */
   children?: ReactNode
   isOpen: boolean
   content: ReactNode

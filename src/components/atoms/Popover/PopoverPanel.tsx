@@ -9,7 +9,7 @@ export interface PopoverPanelProps {
   children: ReactNode
 }
 
-/** Covers nothing but its own place: a layer over the page would end the hovering that opened the panel. */
+/** Non-modal, because an underlay that covers the page would end the hover that opened the panel. */
 export default function PopoverPanel({ onClickOutside, children, ...props }: PopoverPanelProps) {
   const isPressOutside = useRef(false)
   const endPress = useEffectEvent(() => {
@@ -22,7 +22,7 @@ export default function PopoverPanel({ onClickOutside, children, ...props }: Pop
       isPressOutside.current = true
     }
     const finishPress = () => endPress()
-    // Heard on the way down: buttons keep a press to themselves, so that it never comes up here again.
+    // In the capture phase, because buttons stop the propagation of pointer events.
     document.addEventListener('pointerdown', startPress, true)
     document.addEventListener('pointerup', finishPress, true)
     return () => {
@@ -34,7 +34,7 @@ export default function PopoverPanel({ onClickOutside, children, ...props }: Pop
 
   return (
     <Popover {...props} isNonModal placement="top" className={styles.panel}>
-      {/* Hears also of presses in a dialog that the content has opened. */}
+      {/* React also reports presses in a dialog that the content has opened, though that is elsewhere in the DOM. */}
       <div onPointerDownCapture={() => (isPressOutside.current = false)}>{children}</div>
     </Popover>
   )

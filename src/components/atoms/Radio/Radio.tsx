@@ -5,7 +5,7 @@ import { partId } from '@/helpers/partId'
 import styles from './Radio.module.css'
 
 interface RadioProps extends CheckedInputProps {
-  /** Leaves the label to screen readers. */
+  /** Hides the label, except from screen readers. */
   labelHidden?: boolean
   /** "TRANSPARENT" draws the circle without fill. */
   look?: 'TRANSPARENT'

@@ -3,7 +3,7 @@ import { classNames } from '@/helpers/classNames'
 import styles from './SecondaryActions.module.css'
 
 interface SecondaryActionsProps {
-  /** At most three; an empty slot counts. */
+  /** At most three; null and false entries count. */
   children?: ReactNode
   className?: string
   'data-testid'?: string

@@ -10,7 +10,7 @@ interface OptionListProps<Option> extends Pick<PopoverProps, 'placement' | 'UNST
   options: { id: number; option: Option }[]
   renderOption: (option: Option) => ReactNode
   emptyMessage?: ReactNode
-  /** Called near the end of the list, while there is more to show. */
+  /** Called when the user scrolls near the end of the list. */
   onLoadMore?: () => void
 }
 
@@ -22,7 +22,7 @@ export const OptionList = <Option extends SelectOption>({
   onLoadMore,
   ...popover
 }: OptionListProps<Option>) => (
-  // As wide as the field, so it may reach the edge of the window where the field does.
+  // No padding: the list is as wide as the field, which may touch the edge of the window.
   <Popover {...popover} offset={4} containerPadding={0} className={styles.popover}>
     <ListBox
       className={styles.list}

@@ -18,18 +18,18 @@ export interface SelectControlProps<Option extends SelectOption> {
   label?: string
   options: Option[]
   onChange?: (option: Option) => unknown
-  /** Only says so; the form decides. */
+  /** Only marks the field as required; validation is up to the form. */
   required?: boolean
   placeholder?: string
-  /** What the open list shows when nothing matches. */
+  /** Shown in the open list when no option matches. */
   noOptionsMessage?: ReactNode | ((typed: TypedText) => ReactNode)
   formatOptionLabel?: (option: Option, typed: TypedText) => ReactNode
   onInputChange?: (typed: string) => void
   filterOption?: (option: Option, typed: string) => boolean
-  /** Whether the options for the typed text are still on their way. */
+  /** Whether the options for the typed text are still loading. */
   isLoading?: boolean
   disabled?: boolean
-  /** Where the open list is drawn; above the whole page by default. */
+  /** The container of the open list. Default: the page's body. */
   menuPortalTarget?: HTMLElement | null
   openMenuOnFocus?: boolean
   'data-cy'?: string
@@ -47,14 +47,14 @@ interface ControlState<Option> {
   className?: string
 }
 
-/** An option is known by its place in the list, a selected one that is not on offer by its value. */
+/** Options are keyed by their index, a selected option that is not in the list by its value. */
 function getKey<Option extends SelectOption>(options: Option[], selected: Option | undefined) {
   if (!selected) return null
   const place = options.indexOf(selected)
   return place === -1 ? `not on offer: ${selected.value}` : place
 }
 
-/** A searchable select, with its label and the line below it. */
+/** A searchable select with a label and a message. */
 export function SelectControl<Option extends SelectOption>({
   label: text,
   options,
@@ -97,7 +97,8 @@ export function SelectControl<Option extends SelectOption>({
       onOpenChange={isOpen => {
         if (!isOpen) search.stopTyping()
       }}
-      // By itself it would open again when a chosen option that is not on offer takes the place of the typed text.
+      // By default the list would open again when the label of a selected option that is not in the list replaces the
+      // typed text.
       menuTrigger="manual"
       allowsEmptyCollection
       isDisabled={disabled}
@@ -120,8 +121,8 @@ export function SelectControl<Option extends SelectOption>({
         placeholder={placeholder}
         isTyping={search.typed !== ''}
         isLoading={isLoading}
-        chooseMeant={() => {
-          const option = search.findMeant()
+        selectMatch={() => {
+          const option = search.findMatch()
           if (option) onChange?.(option)
           return option !== undefined
         }}

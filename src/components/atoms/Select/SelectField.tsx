@@ -13,7 +13,7 @@ interface SelectFieldProps {
   placeholder?: string
   isTyping: boolean
   isLoading: boolean
-  chooseMeant: () => boolean
+  selectMatch: () => boolean
   openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
@@ -23,12 +23,12 @@ interface SelectFieldProps {
   'data-testid'?: string
 }
 
-/** The closed select: a text field that opens the list. */
+/** The text field of a select, which opens the list. */
 export function SelectField({
   inputRef,
   isTyping,
   isLoading,
-  chooseMeant,
+  selectMatch,
   openMenuOnFocus,
   hasError,
   onType,
@@ -36,7 +36,7 @@ export function SelectField({
   ...input
 }: SelectFieldProps) {
   const state = useContext(ComboBoxStateContext)
-  const { forgetEnter, onKeyDownCapture } = useEnter({ isTyping, isLoading, chooseMeant })
+  const { cancelEnter, onKeyDownCapture } = useEnter({ isTyping, isLoading, selectMatch })
   return (
     <div className={classNames(styles.field, hasError && styles.invalid)} data-testid={testId}>
       <Input
@@ -44,7 +44,7 @@ export function SelectField({
         ref={inputRef}
         className={styles.input}
         onChange={(event: ChangeEvent<HTMLInputElement>) => {
-          forgetEnter()
+          cancelEnter()
           onType(event.target.value)
           state?.open(null, 'input')
         }}
@@ -54,7 +54,7 @@ export function SelectField({
         }}
         onClick={event => {
           state?.open(null, 'manual')
-          // The next key replaces the shown option.
+          // The next key press replaces the label of the selected option.
           if (!isTyping) event.currentTarget.select()
         }}
       />

@@ -2,14 +2,14 @@ export interface SelectOption {
   value: string | number
   label: string
   disabled?: boolean
-  /** Added to the option in the open list. */
+  /** Class name of the option in the open list. */
   className?: string
 }
 
-/** What a select's value may be: that of an option, or the option itself. */
+/** The value of an option, or the option itself. */
 export type SelectValue<Option> = string | number | Option | null | undefined
 
-/** A number also finds the option that writes it as text, but not the other way round. */
+/** A number also matches an option that has it as a string, but a string never matches a number. */
 export function findSelectedOption<Option extends SelectOption>(
   options: Option[],
   value: SelectValue<Option>,

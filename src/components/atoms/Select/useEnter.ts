@@ -3,33 +3,33 @@ import { ComboBoxStateContext } from 'react-aria-components/ComboBox'
 
 interface EnteredText {
   isTyping: boolean
-  /** Whether the options for the typed text are still on their way. */
+  /** Whether the options for the typed text are still loading. */
   isLoading: boolean
-  /** Chooses the option that the typed text means; false if there is none. */
-  chooseMeant: () => boolean
+  /** Selects the option that matches the typed text; returns false if there is none. */
+  selectMatch: () => boolean
 }
 
-/** Enter takes the option that the typed text means, as soon as the options for that text are there. */
-export function useEnter({ isTyping, isLoading, chooseMeant }: EnteredText) {
+/** Enter selects the option that matches the typed text, once the options for that text have loaded. */
+export function useEnter({ isTyping, isLoading, selectMatch }: EnteredText) {
   const state = useContext(ComboBoxStateContext)
   const isWaiting = useRef(false)
 
   const enter = () => {
     isWaiting.current = isLoading
-    if (!isLoading && chooseMeant()) state?.close()
+    if (!isLoading && selectMatch()) state?.close()
   }
-  const enterLate = useEffectEvent(() => {
+  const enterAfterLoading = useEffectEvent(() => {
     if (isWaiting.current) enter()
   })
   useEffect(() => {
-    if (!isLoading) enterLate()
+    if (!isLoading) enterAfterLoading()
   }, [isLoading])
 
   return {
-    forgetEnter: () => {
+    cancelEnter: () => {
       isWaiting.current = false
     },
-    // By itself the control would fall back on the option that was chosen before.
+    // By default, Enter restores the previously selected option.
     onKeyDownCapture: (event: KeyboardEvent) => {
       const isChoosing = event.nativeEvent.isComposing || state?.selectionManager.focusedKey !== null
       if (event.key !== 'Enter' || !isTyping || isChoosing) return

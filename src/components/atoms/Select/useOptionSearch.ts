@@ -3,18 +3,18 @@ import type { SelectOption } from './selectOption'
 
 const fold = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').toLowerCase()
 
-/** Long lists are drawn piece by piece, as the user scrolls. */
-const PIECE = 100
+/** Long lists are rendered in batches, as the user scrolls. */
+const BATCH_SIZE = 100
 
-/** Case and accents don't matter. */
+/** Ignores case and accents. */
 const holdsText = ({ label }: SelectOption, typed: string) => fold(label).includes(fold(typed))
 
-/** The option that a typed text means: the only one found, or the only one that equals it. */
-function findMeant<Option extends SelectOption>(found: { option: Option }[], typed = '') {
+/** The option that Enter selects: the only one found, or else the only one whose label is the typed text. */
+function findMatch<Option extends SelectOption>(found: { option: Option }[], typed = '') {
   const offered = found.map(({ option }) => option).filter(({ disabled }) => !disabled)
   const equal = offered.filter(({ label }) => fold(label).trim() === fold(typed).trim())
-  const [meant, another] = offered.length === 1 ? offered : equal
-  return another ? undefined : meant
+  const [match, another] = offered.length === 1 ? offered : equal
+  return another ? undefined : match
 }
 
 interface OptionSearch<Option> {
@@ -24,7 +24,9 @@ interface OptionSearch<Option> {
   onInputChange?: (typed: string) => void
 }
 
-/** The typed text of a select; while nothing is being typed, the field shows the selected option. */
+/**
+ * The search of a select. `shownText` is the typed text, or the label of the selected option while nothing is typed.
+ */
 export function useOptionSearch<Option extends SelectOption>({
   options,
   selected,
@@ -32,7 +34,7 @@ export function useOptionSearch<Option extends SelectOption>({
   onInputChange,
 }: OptionSearch<Option>) {
   const [typed, setTyped] = useState<string>()
-  const [shownCount, setShownCount] = useState(PIECE)
+  const [shownCount, setShownCount] = useState(BATCH_SIZE)
 
   const foundOptions = useMemo(
     () =>
@@ -44,13 +46,13 @@ export function useOptionSearch<Option extends SelectOption>({
 
   return {
     typed: typed ?? '',
-    findMeant: () => findMeant(foundOptions, typed),
+    findMatch: () => findMatch(foundOptions, typed),
     shownText: typed ?? selected?.label ?? '',
     foundOptions: useMemo(() => foundOptions.slice(0, shownCount), [foundOptions, shownCount]),
-    showMore: shownCount < foundOptions.length ? () => setShownCount(count => count + PIECE) : undefined,
+    showMore: shownCount < foundOptions.length ? () => setShownCount(count => count + BATCH_SIZE) : undefined,
     type: (text: string) => {
       setTyped(text)
-      setShownCount(PIECE)
+      setShownCount(BATCH_SIZE)
       onInputChange?.(text)
     },
     stopTyping: () => {

@@ -8,11 +8,11 @@ const SiteIcon = lazyPart(() => import('./SiteIcon'), { Waiting: NoIcon, Failed:
 
 interface ServiceNavIconProps {
   service: NavigationService
-  /** The site's own icons by the name of the menu entry: SVG markup, or the address of a picture. */
+  /** The site's custom icons by the name of the menu entry: SVG markup, or the URL of an image. */
   customIcons: ReadonlyMap<string, string | undefined>
 }
 
-/** The icon of a service's menu entry, drawn in the colour of the text around it. */
+/** The icon of a service's menu entry, in the colour of the surrounding text. */
 export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   const { name } = service.navigation
   const custom = customIcons.get(name)
@@ -22,5 +22,5 @@ export function ServiceNavIcon({ service, customIcons }: ServiceNavIconProps) {
   return <SiteIcon markup={custom} />
 }
 
-/** Fetches what draws a site's own icons, while they are on their way. */
+/** Preloads the component for custom icons while the icons themselves are still loading. */
 ServiceNavIcon.preload = SiteIcon.preload

@@ -10,7 +10,6 @@ export function Skeleton({ width = '100%', className }: SkeletonProps) {
   return <span aria-hidden="true" className={classNames(styles.skeleton, className)} style={{ width }} />
 }
 
-/** A placeholder as high as it is wide. */
 export function SkeletonSquare({ className, ...rest }: SkeletonProps) {
   return <Skeleton {...rest} className={classNames(styles.square, className)} />
 }

@@ -7,7 +7,7 @@ interface TextButtonProps {
   children: ReactNode
 }
 
-/** A button that stands among text, and looks like a link. */
+/** A button within text that looks like a link. */
 export const TextButton = ({ onClick, ref, children }: TextButtonProps) => (
   <button ref={ref} type="button" className={styles.button} onClick={onClick}>
     {children}

@@ -13,13 +13,13 @@ export interface TextareaProps extends Omit<
 > {
   label?: string
   value?: string
-  /** Only says so; the form decides. */
+  /** Only marks the field as required; validation is up to the form. */
   required?: boolean
   isValid?: boolean
   hasError?: boolean
-  /** A line below the area. */
+  /** A message below the text area. */
   comment?: ReactNode
-  /** Counts the text against this length, without stopping the typing. */
+  /** Shows a character count and marks longer texts as invalid, but doesn't prevent them. */
   maxlength?: number
   onChange?: (event: ChangeEvent<HTMLTextAreaElement>, text: string) => void
   'data-testid'?: string
@@ -46,7 +46,7 @@ export function Textarea({
   const [isEmptied, setIsEmptied] = useState(false)
   const [isInvalid, setIsInvalid] = useSyncedState(hasError)
 
-  // The length has the last word, until the caller reports another error.
+  // The length check overrides `hasError` until the caller changes that.
   useEffect(() => {
     if (maxlength !== undefined) setIsInvalid(count > maxlength || (isEmptied && count === 0))
   }, [count, isEmptied, maxlength, setIsInvalid])

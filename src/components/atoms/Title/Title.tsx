@@ -31,7 +31,7 @@ interface TitleProps {
   tag?: TitleTag
   size?: TitleSize
   id?: string
-  /** Stands at the far end of the line. */
+  /** Shown at the end of the line. */
   suffix?: ReactNode
   className?: string
   children?: ReactNode

@@ -13,10 +13,10 @@ export type TooltipPlace = (typeof TooltipPlace)[keyof typeof TooltipPlace]
 interface TooltipProps {
   content: string
   place?: TooltipPlace
-  /** What gets the tooltip. */
+  /** The anchor of the tooltip. */
   children?: ReactNode
   className?: string
-  /** Classes of the tooltip's own bubble. */
+  /** Class names of the tooltip's own bubble. */
   customStyles?: string
   noArrow?: boolean
   'tab-index'?: number
@@ -48,7 +48,7 @@ export function Tooltip({
       <span
         className={classNames(styles.anchor, className)}
         tabIndex={tabIndex}
-        // A name needs a role to belong to.
+        // An `aria-label` has no effect on an element without a role.
         role={ariaLabel ? 'img' : undefined}
         aria-label={ariaLabel || undefined}
         aria-describedby={bubbleId}

@@ -19,7 +19,6 @@ export interface TooltipPanelProps {
   hide: () => void
 }
 
-/** The text of an anchor, beside it. */
 export default function TooltipPanel({
   id,
   className,
@@ -34,7 +33,8 @@ export default function TooltipPanel({
       isOpen,
       shouldSkipAnimation: false,
       open: () => undefined,
-      // The pointer may go back from the bubble to the anchor; only what must not wait closes it here.
+      // Only an immediate close is handled here: the pointer may return from the bubble to its anchor, which
+      // `useTooltipAnchor` watches.
       close: (isImmediate?: boolean) => {
         if (isImmediate) hide()
       },

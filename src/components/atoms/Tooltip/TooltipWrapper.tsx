@@ -1,7 +1,7 @@
 import { TOOLTIP_IDS } from './tooltipIds'
 import { TooltipBubble } from './TooltipBubble'
 
-/** The bubbles that tooltips all over the page share. */
+/** The shared tooltip bubbles, rendered once for all pages. */
 export const TooltipWrapper = () => (
   <>
     <TooltipBubble id={TOOLTIP_IDS.DEFAULT} />

@@ -1,4 +1,4 @@
-/** The bubbles that tooltips can share. */
+/** The ids of the shared bubbles. */
 export const TOOLTIP_IDS = {
   DEFAULT: 'default-styled-tooltip',
   SIDEBAR_TOOLTIP: 'sidebar-styled-tooltip',

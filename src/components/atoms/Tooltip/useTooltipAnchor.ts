@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useState } from 'react'
 
-/** Leaves the time to move from the anchor into its bubble. */
+/** Gives the pointer time to move from the anchor to the bubble. */
 const LEAVE_DELAY = 150
 
 const isInteractive = (element: Element) => element.matches('a, button')
 
-/** The element under the pointer or the focus that asks for the bubble of this id; it stays while the bubble fades. */
+/**
+ * Finds the hovered or focused element whose `data-tooltip-id` is the given id. It is kept while the bubble fades out.
+ */
 export function useTooltipAnchor(bubbleId: string, showDelay: number) {
   const [anchor, setAnchor] = useState<Element | null>(null)
   const [isOpen, setIsOpen] = useState(false)
@@ -44,7 +46,7 @@ export function useTooltipAnchor(bubbleId: string, showDelay: number) {
     }
   }, [bubbleId, showDelay, hide])
 
-  // An anchor may leave the page under the pointer, after a press for example, and nothing tells.
+  // No event tells that the anchor was removed under the pointer, by a press for example.
   useEffect(() => {
     if (!isOpen) return undefined
     const observer = new MutationObserver(() => {
