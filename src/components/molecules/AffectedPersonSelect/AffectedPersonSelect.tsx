@@ -11,14 +11,13 @@ interface AffectedPersonSelectProps extends Pick<
   'openMenuOnFocus' | 'data-testid'
 > {
   title: string
-  /** Without a value the select shows the user, who is the person affected unless another one is chosen. */
+  /** Without a `value`, the select shows the signed-in user. */
   raisedFor: AffectedPersonOption
   onChange: (person: AffectedPersonOption) => void
-  /** The screen's text lookup. */
   label: Label
 }
 
-/** Asks whom of the site a request is for. */
+/** Selects the person of the site whom a request is for. */
 export function AffectedPersonSelect({
   title,
   raisedFor,

@@ -4,5 +4,5 @@ import type { AlertProps } from './AlertLayer'
 
 const AlertLayer = lazyPart(() => import('./AlertLayer'))
 
-/** A question or a message that waits for the user; it loads when it first opens. */
+/** A small dialog with a message or question and up to two buttons. Its code loads when it first opens. */
 export const Alert = (props: AlertProps) => useWasOpened(props.isOpen) && <AlertLayer {...props} />

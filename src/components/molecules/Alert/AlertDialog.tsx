@@ -8,7 +8,7 @@ import styles from './Alert.module.css'
 
 type AlertValues = Record<string, string>
 
-/** Gets the values of the alert's text fields; returning false keeps the alert open. */
+/** Gets the values of the alert's text fields. The alert stays open if it returns false. */
 type Handler = (values: AlertValues) => unknown
 
 type AlertButton =
@@ -27,7 +27,7 @@ export interface AlertDialogProps {
 
 const MAX_BUTTONS = 2
 
-/** What the alert says and asks. It is mounted only while the alert is open, so each time its fields start empty. */
+/** Mounted only while the alert is open, so that the fields start empty each time. */
 export function AlertDialog({
   header,
   message,

@@ -13,7 +13,7 @@ export interface AlertProps extends AlertDialogProps {
 
 const ignoreChanges = () => () => undefined
 
-/** The place where alerts are drawn, also when it is mounted together with the alert. */
+/** The portal's element. `useSyncExternalStore` reads it again after mounting, as both may be mounted together. */
 const usePortal = (portalId: string) =>
   useSyncExternalStore(ignoreChanges, () => document.getElementById(portalId))
 
@@ -30,7 +30,7 @@ export default function AlertLayer({
 
   const dismissFromBackdrop = (event: MouseEvent) => {
     const isBackdrop = event.target === event.currentTarget
-    // It still catches presses while it fades away.
+    // The backdrop still gets presses while it fades out.
     if (isOpen && isBackdrop && !disableCloseOnClickAway) onDismiss?.()
   }
 

@@ -1,4 +1,4 @@
-/** The place of the page where alerts are drawn. Open modals leave it within reach. */
+/** The portal that alerts are rendered in. The attribute keeps it accessible while a modal is open. */
 export const AlertPortal = ({ id = 'alert-portal' }: { id?: string }) => (
   <div id={id} data-react-aria-top-layer />
 )

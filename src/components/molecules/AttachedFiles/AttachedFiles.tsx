@@ -4,7 +4,7 @@ import type { StoredAttachment } from '@/helpers/images/convertAttachmentsToFile
 import styles from './AttachedFiles.module.css'
 import { useFiles } from './useFiles'
 
-/** What came with a request or a message, to look at and to download. */
+/** The attachments of a request or message, for viewing and download. */
 export function AttachedFiles({ attachments }: { attachments: StoredAttachment[] }) {
   const files = useFiles(attachments)
   if (!files)

@@ -3,7 +3,7 @@ import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { convertAttachmentsToFiles, type StoredAttachment } from '@/helpers/images/convertAttachmentsToFiles'
 import { logError } from '@/telemetry/logError'
 
-/** One that can't be had leaves the others their place. */
+/** An attachment that can't be converted is left out; the others still show. */
 async function toFiles(attachment: StoredAttachment) {
   try {
     return (await convertAttachmentsToFiles([attachment])) ?? []
@@ -18,7 +18,7 @@ interface Converted {
   files: FileAttachment[]
 }
 
-/** The files behind the attachments; undefined while they are on their way. */
+/** The files of stored attachments; undefined while they are loading. */
 export function useFiles(attachments: StoredAttachment[]) {
   const [converted, setConverted] = useState<Converted>()
 

@@ -15,14 +15,14 @@ interface AttachmentProps {
   id?: string
   file: FileAttachment['file']
   fileData: string
-  /** Shown in place of the file's name. */
+  /** Default: the file's name. */
   title?: string
   isLoading: boolean
   displaySize?: boolean
   maxFileNameLength: number
   imagePlaceholder?: ReactNode
   label: Label
-  /** Absent, the tile has no remove button. */
+  /** Without it, the tile has no remove button. */
   removeFile?: (file: FileAttachment['file']) => void
   onAttachmentClick: (preview: AttachmentPreview) => void
   'data-testid': string

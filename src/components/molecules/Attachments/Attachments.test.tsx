@@ -7,7 +7,7 @@ import { toast } from '@/telemetry/toast'
 import { Attachments } from './Attachments'
 import type { FileAttachment } from './types'
 
-/** The file arrives as from the system's own picker. */
+/** Selects a file as the system's file picker would. */
 async function choose(file: File) {
   const input = (await page.getByTestId('file-input').findElement()) as HTMLInputElement
   const files = new DataTransfer()
@@ -35,7 +35,7 @@ const hold = (name: string, size: number): FileAttachment => ({
   data: 'data:application/pdf;base64,AA==',
 })
 
-/** Keeps the files as a form does. */
+/** Keeps the attachments in its state, as a form does. */
 function Form({ attachments, ...props }: ComponentProps<typeof Attachments>) {
   const [held, setHeld] = useState(attachments)
   return <Attachments maxFilesNum={3} {...props} attachments={held} attach={setHeld} />

@@ -7,7 +7,7 @@ import { Attachment } from './Attachment'
 import { AttachmentPreviewModal } from './AttachmentPreviewModal'
 import styles from './Attachments.module.css'
 import { FileUploader } from './FileUploader'
-import { giveOwnName } from './giveOwnName'
+import { renameDuplicate } from './renameDuplicate'
 import { readAsDataUrl } from './readAsDataUrl'
 import type { AttachmentPreview, FileAttachment, FileUploaderConfig, ImageOptimizationOptions } from './types'
 import { usePreview } from './usePreview'
@@ -17,7 +17,7 @@ const MAX_FILE_NAME_LENGTH = 100
 
 interface AttachmentsProps {
   attachments: FileAttachment[]
-  /** Receives the whole new list. */
+  /** Called with the complete new list. */
   attach?: (attachments: FileAttachment[]) => void
   maxFilesNum?: number
   /** In bytes, like `maxTotalFileSize`. */
@@ -27,15 +27,15 @@ interface AttachmentsProps {
   readOnly?: boolean
   closeButtonNotVisible?: boolean
   displaySize?: boolean
-  /** Given, photos over the limit are shrunk instead of refused. */
+  /** With these options, photos over the size limit are compressed instead of rejected. */
   imageOptimizationOptions?: ImageOptimizationOptions
   fileUploaderConfig?: FileUploaderConfig
   /** Fetches the content of a stored file. */
   getImage?: (id: string) => Promise<string>
-  /** Takes the place of the preview. */
+  /** Called instead of opening the preview. */
   handleAttachmentClick?: (preview: AttachmentPreview) => void
   imagePlaceholder?: ReactNode
-  /** A button in place of the add button. */
+  /** Replaces the default add button. */
   children?: ReactNode
   'data-testid'?: string
 }
@@ -63,7 +63,7 @@ export function Attachments({
   const reportNotLoaded = () => setError(label('Something went wrong, data not loaded'))
   const { preview, isLoading, openPreview, closePreview } = usePreview(getImage, reportNotLoaded)
 
-  // A file takes its time to be read, and meanwhile another one may be removed.
+  // The current list, because another file may be removed while one is still being read.
   const held = useRef(attachments)
   useEffect(() => {
     held.current = attachments
@@ -79,7 +79,7 @@ export function Attachments({
       const data = await readAsDataUrl(file)
       const isHeld = held.current.some(other => other.file.name === file.name && other.data === data)
       const names = held.current.map(other => other.file.name)
-      change(isHeld ? [...held.current] : [...held.current, { file: giveOwnName(file, names), data }])
+      change(isHeld ? [...held.current] : [...held.current, { file: renameDuplicate(file, names), data }])
       return true
     } catch (failure) {
       logError('The file can’t be read', failure)

@@ -32,7 +32,8 @@ function FileSources({ onChoose }: FileSourcesProps) {
       toast.error(label('Access to camera was denied. Please allow access and try again'), {
         toastId: 'denied-camera-error-toast',
       })
-    // The camera opens only within seconds of a press, and the user may have thought about the permission for longer.
+    // Browsers open the camera only within seconds of a press. If the permission prompt took longer, the user has to
+    // press again.
     else if (navigator.userActivation.isActive) onChoose('photo')
     else setNeedsPress(true)
   }

@@ -11,11 +11,11 @@ import { workOnFile } from './filesAtWork'
 import type { FileUploaderConfig } from './types'
 
 interface FileUploaderProps extends SizeLimits {
-  /** Answers whether the file could be read. */
+  /** Resolves with whether the file could be read. */
   onFileSelectSuccess: (file: File) => Promise<boolean>
   onFileSelectError: (failure: { error: string }) => void
   config?: FileUploaderConfig
-  /** A button of the caller's in place of the uploader's own. */
+  /** Replaces the default add button. */
   children?: ReactNode
 }
 
@@ -41,14 +41,14 @@ export function FileUploader({
 
   const open = () => {
     if (isBusy) return
-    // Every other system asks by itself whether to take a picture or to choose a file.
+    // All other systems offer the choice between camera and files themselves.
     if (bridge.platform() === 'android') setIsChoosingSource(true)
     else pick('file')
   }
 
   const handleFile = async ({ target }: ChangeEvent<HTMLInputElement>) => {
     const chosen = target.files?.[0]
-    // Lets the same file be chosen again.
+    // Otherwise choosing the same file again would not fire an event.
     target.value = ''
     if (!chosen) return
     setIsBusy(true)

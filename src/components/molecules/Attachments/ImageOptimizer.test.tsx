@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { ImageOptimizer } from './ImageOptimizer'
 
-/** What a camera held upright writes into its pictures: "turn me to the right". */
+/** EXIF data with the orientation of a photo in portrait format: to be rotated to the right. */
 const TURN_RIGHT = 'ffe1002245786966 00004d4d002a000000080001 0112000300000001000600000000 0000'
 
 const toBytes = (hex: string) =>
@@ -14,7 +14,7 @@ function draw(width: number, height: number) {
   return { canvas, context: canvas.getContext('2d')! }
 }
 
-/** Red on the left, blue on the right as stored, and padded to the given size. */
+/** A JPEG of the given size with this orientation. The stored image is red on the left and blue on the right. */
 async function takePhoto(size: number) {
   const { canvas, context } = draw(800, 400)
   context.fillStyle = 'red'

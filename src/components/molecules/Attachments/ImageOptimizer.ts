@@ -2,10 +2,10 @@ import type { ImageOptimizationOptions } from './types'
 
 const DEFAULTS = { startingQuality: 90, qualitySteps: 10, minimumQuality: 50 }
 
-/** The largest side that every phone's browser can still draw. */
+/** The largest canvas width and height, in pixels, that all phone browsers support. */
 const LARGEST_SIDE = 4096
 
-/** Draws a photo upright, as its camera marked it, no larger than the given side. */
+/** Draws a photo on a canvas, scaled down to the given side. The browser applies the photo's EXIF orientation. */
 async function drawPicture(file: File, maxSide: number) {
   const url = URL.createObjectURL(file)
   try {
@@ -19,7 +19,7 @@ async function drawPicture(file: File, maxSide: number) {
     canvas.height = Math.round(naturalHeight * scale)
     const context = canvas.getContext('2d')
     if (context) {
-      // JPEG has no transparency; without a ground, see-through parts would turn black.
+      // JPEG has no transparency: without a background, transparent parts would turn black.
       context.fillStyle = 'white'
       context.fillRect(0, 0, canvas.width, canvas.height)
       context.drawImage(picture, 0, 0, canvas.width, canvas.height)
@@ -32,7 +32,7 @@ async function drawPicture(file: File, maxSide: number) {
 
 const nameAsJpeg = (name: string) => (/\.jpe?g$/i.test(name) ? name : `${name.replace(/\.[^.]*$/, '')}.jpeg`)
 
-/** Makes photos smaller by writing them again as JPEG. */
+/** Compresses photos by converting them to JPEG. */
 export class ImageOptimizer {
   private readonly options: typeof DEFAULTS
 
@@ -52,7 +52,7 @@ export class ImageOptimizer {
     return new File([blob], nameAsJpeg(file.name), { type: 'image/jpeg' })
   }
 
-  /** Lowers the quality until the file is small enough. */
+  /** Lowers the quality until the file is small enough. Throws if the minimum quality doesn't suffice. */
   async applyMaxFileSize(file: File, maxFileSize: number, maxWidthOrHeight?: number) {
     const { startingQuality, qualitySteps, minimumQuality } = this.options
     let quality = startingQuality

@@ -9,7 +9,7 @@ interface RequestAttachmentsProps {
   fileUploaderConfig?: FileUploaderConfig
 }
 
-/** The files that go with a new request, as many and as large as the server takes. */
+/** Attachments of a new request, with the server's limits. */
 export const RequestAttachments = (props: RequestAttachmentsProps) => (
   <Attachments {...props} maxFilesNum={5} maxFileSize={10 * MEBIBYTE} maxTotalFileSize={21 * MEBIBYTE} />
 )

@@ -7,13 +7,13 @@ import type { ImageOptimizationOptions } from './types'
 export interface SizeLimits {
   maxFileSize: number
   maxTotalFileSize?: number
-  /** The size of the files held already. */
+  /** The total size of the files that are already attached. */
   totalFilesSize: number
-  /** Given, photos over the limit are shrunk instead of refused. */
+  /** With these options, photos over the size limit are compressed instead of rejected. */
   imageOptimizationOptions?: ImageOptimizationOptions
 }
 
-/** The file to add, perhaps shrunk, or the reason against it. */
+/** Returns the file to attach, compressed if necessary, or an error message. */
 export async function checkFile(
   file: File,
   limits: SizeLimits,

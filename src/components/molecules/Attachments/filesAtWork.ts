@@ -1,7 +1,7 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { sleep } from '@/helpers/misc/wait'
 
-/** The chosen files that are still being read or made smaller; each tells whether its form has it in the end. */
+/** Selected files that are still being read or compressed. Each promise resolves with whether the file was attached. */
 const filesAtWork = new Set<Promise<boolean>>()
 const listeners = new Set<() => void>()
 
@@ -28,14 +28,14 @@ export async function workOnFile(work: () => Promise<boolean>) {
 
 const isFileAtWork = () => filesAtWork.size > 0
 
-/** Runs once the files are ready, and not at all when there are none to wait for. */
+/** Calls `run` once the files at work are done. Without any, it is not called at all. */
 export function afterFiles(run: () => void) {
   if (isFileAtWork()) void Promise.allSettled(filesAtWork).then(run)
 }
 
 /**
- * Sends a form, or leads on from it, with every file that its user has chosen: a press that comes too early takes
- * effect once they are ready. Where one of them can't be had, or the form has been left, it is up to the user again.
+ * For a form's button to submit or continue: waits until the selected files are attached, and then calls `run`. If one
+ * of them fails, or the user has left the form, `run` is not called.
  */
 export function useWithFiles<Values extends unknown[]>(run: (...values: Values) => unknown) {
   const isWaiting = useSyncExternalStore(watch, isFileAtWork)
@@ -51,7 +51,7 @@ export function useWithFiles<Values extends unknown[]>(run: (...values: Values) 
     while (isFileAtWork()) {
       const outcomes = await Promise.all(filesAtWork)
       if (outcomes.includes(false)) return
-      // The form is drawn with them first.
+      // Lets the form render with the new files first.
       await sleep(0)
     }
     await latestRun.current?.(...values)

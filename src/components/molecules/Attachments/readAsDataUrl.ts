@@ -1,4 +1,4 @@
-/** Fails when the file can't be read, as one that was moved or that the device holds back. */
+/** Rejects when the file can't be read, for example because it was moved in the meantime. */
 export const readAsDataUrl = (file: File) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader()

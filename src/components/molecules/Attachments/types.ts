@@ -1,14 +1,14 @@
 import type { ButtonProps } from '@/components/atoms/Button/Button'
 
 export interface FileAttachment {
-  /** The server's id of a stored file, whose content can be fetched. */
+  /** The server's id of a stored file, for fetching its content. */
   id?: string
   file: Pick<File, 'name' | 'size' | 'type'>
-  /** The content as a data address. */
+  /** The content as a data URL. */
   data: string
 }
 
-/** What a pressed tile hands on. */
+/** The attachment that was pressed. */
 export interface AttachmentPreview {
   id?: string
   title: string
@@ -23,7 +23,7 @@ export interface ImageOptimizationOptions {
   startingQuality?: number
   qualitySteps?: number
   minimumQuality?: number
-  /** The side in pixels of the square that the picture fits in. */
+  /** The maximum of both width and height, in pixels. */
   maxWidthOrHeight?: number
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { logError } from '@/telemetry/logError'
 import type { AttachmentPreview } from './types'
 
-/** The opened file; the content of a stored one is fetched first. */
+/** The file that is open in the preview. The content of a stored file is fetched first. */
 export function usePreview(getImage: ((id: string) => Promise<string>) | undefined, onFailure: () => void) {
   const [preview, setPreview] = useState<AttachmentPreview>()
   const [isLoading, setIsLoading] = useState(false)

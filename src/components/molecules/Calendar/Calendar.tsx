@@ -10,9 +10,8 @@ interface CalendarTile {
   view: CalendarView
 }
 
-/** What the tiles of every view follow. */
 export interface CalendarTileProps {
-  /** The chosen day; left out, the calendar remembers the picked one itself. */
+  /** The selected day. If undefined, the calendar keeps the selection itself. */
   value?: Date | null
   minDate?: Date
   maxDate?: Date
@@ -25,14 +24,14 @@ export interface CalendarTileProps {
 
 export interface CalendarProps extends CalendarTileProps {
   onChange?: (day: Date) => void
-  /** The widest view that the user can move to. */
+  /** The least detailed view that the user can switch to. */
   minDetail?: CalendarView
-  /** The view whose tiles are picked. */
+  /** The most detailed view, in which a date is picked. */
   maxDetail?: CalendarView
   'data-testid'?: string
 }
 
-/** The month calendar; its control is fetched when the first one is shown. */
+/** A calendar to pick a day from. The control loads when the first calendar is shown. */
 export function Calendar(props: CalendarProps) {
   return (
     <div className={styles.calendar}>

@@ -13,7 +13,7 @@ interface CalendarHeaderProps {
   minDate: Date | undefined
   maxDate: Date | undefined
   onMove: (start: Date) => void
-  /** Absent in the widest view. */
+  /** Switches to the next less detailed view; undefined in the last one. */
   onWiden: (() => void) | undefined
 }
 
@@ -30,7 +30,7 @@ export function CalendarHeader({
   const previous = movePeriod(shown, view, -1)
   const next = movePeriod(shown, view, 1)
   const title = formatPeriod(shown, view, locale)
-  // The grid of a month tells its name itself.
+  // The day grid announces its month itself; the other views don't.
   useAnnouncement(view !== 'month' && title)
   return (
     <div className={styles.header}>

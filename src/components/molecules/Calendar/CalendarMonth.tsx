@@ -9,7 +9,7 @@ interface CalendarMonthProps extends CalendarTileProps {
   shown: Date
   onShow: (day: Date) => void
   onPick: (day: Date) => void
-  /** The user came from the months of the year, whose tile had the focus. */
+  /** Whether the user has just picked this month in the year view, whose tile had the focus. */
   takesFocus: boolean
 }
 

@@ -10,12 +10,12 @@ import { classNames } from '@/helpers/classNames'
 import styles from './DayGrid.module.css'
 
 interface DayGridProps {
-  /** How far the month lies behind the first one shown. */
+  /** Distance from the first visible month. */
   offset?: DateDuration
   dayClassName?: (day: CalendarDate) => string | null | undefined
 }
 
-/** The days of one month, in a calendar of single days or of ranges. */
+/** The days of one month, in a calendar for single days or ranges. */
 export const DayGrid = ({ offset, dayClassName }: DayGridProps) => (
   <CalendarGrid offset={offset} weekdayStyle="short" className={styles.days}>
     <CalendarGridHeader>

@@ -1,7 +1,7 @@
-/** What the calendar shows at once; its tiles are the days, months or years of that period. */
+/** The period that the calendar shows, with a tile for each of its days, months or years. */
 export type CalendarView = 'month' | 'year' | 'decade'
 
-/** From the narrowest to the widest. */
+/** From the most to the least detailed. */
 export const CALENDAR_VIEWS: CalendarView[] = ['month', 'year', 'decade']
 
 const YEARS_IN_DECADE = 10

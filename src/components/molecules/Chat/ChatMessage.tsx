@@ -10,7 +10,7 @@ export interface Message {
   actions?: ReactNode
   /** "fromUserChatMessage" for what the user wrote, "toUserChatMessage" for what others wrote to them. */
   inheritStyle?: string
-  /** Whether the page opens at this message. */
+  /** Scrolls to this message when the page opens. */
   isArrivedAt?: boolean
 }
 

@@ -9,19 +9,19 @@ import { InfiniteScroll } from './InfiniteScroll'
 
 interface ContentListProps<Item> extends Partial<SectionsProps<Item>> {
   items: Item[]
-  /** Draws the shown items itself. */
+  /** Renders the visible items instead of `itemRenderer`. */
   customListRenderer?: ((items: Item[]) => ReactNode) | undefined
   isLoading?: boolean | undefined
-  /** Asks for further items, each time the user comes to the end. */
+  /** Called each time the user scrolls near the end. */
   onLoadMore?: () => void
   noResults?: InfoMessageProps
   noResultsClasses?: string | undefined
   'data-testid'?: string | undefined
 }
 
-const STEP = 25
+const BATCH_SIZE = 25
 
-/** Shows a step of the items, and a further one each time the user comes near the end. */
+/** Renders a first batch of the items, and a further one each time the user scrolls near the end. */
 export function ContentList<Item extends { id: string }>({
   items,
   itemRenderer,
@@ -34,11 +34,11 @@ export function ContentList<Item extends { id: string }>({
   'data-testid': testId,
   ...tiles
 }: ContentListProps<Item>) {
-  const { disableInfiniteScroll = false, displayedItemsNum = STEP } = config
-  const firstStep = disableInfiniteScroll ? 0 : displayedItemsNum
-  const [shownNum, setShownNum] = useShownNumber(firstStep, items.length)
+  const { disableInfiniteScroll = false, displayedItemsNum = BATCH_SIZE } = config
+  const firstNum = disableInfiniteScroll ? 0 : displayedItemsNum
+  const [shownNum, setShownNum] = useShownNumber(firstNum, items.length)
   const list = useRef<HTMLDivElement>(null)
-  const lastStep = useRef({ size: STEP, listHeight: 0 })
+  const lastBatch = useRef({ size: BATCH_SIZE, listHeight: 0 })
   useResultAnnouncement(isLoading ? undefined : items.length, noResults?.title)
   if (isLoading) return null
 
@@ -57,9 +57,10 @@ export function ContentList<Item extends { id: string }>({
   const isEndReached = disableInfiniteScroll || items.length === 0 || shownNum > shownItems.length
   const showMore = () => {
     const listHeight = list.current?.offsetHeight ?? 0
-    // Items of a folded section don't make the list longer; the next section must not wait for them step by step.
-    const size = listHeight === lastStep.current.listHeight ? lastStep.current.size * 2 : STEP
-    lastStep.current = { size, listHeight }
+    // Items of collapsed sections add no height. The batches then double in size, so that the next section soon
+    // follows.
+    const size = listHeight === lastBatch.current.listHeight ? lastBatch.current.size * 2 : BATCH_SIZE
+    lastBatch.current = { size, listHeight }
     if (shownNum > 0) startTransition(() => setShownNum(shownNum + size))
     onLoadMore?.()
   }
@@ -71,20 +72,20 @@ export function ContentList<Item extends { id: string }>({
         <TilesList {...tiles} items={shownItems} itemRenderer={itemRenderer} config={config} />
       )}
       {!isEndReached && (
-        // Looks for the end anew once it has moved.
+        // The new key restarts the observer after each batch.
         <InfiniteScroll key={shownItems.length} onReached={showMore} hasMore={shownNum > 0} />
       )}
     </div>
   )
 }
 
-/** Starts again at the first step whenever another list, by its length, is shown. */
-function useShownNumber(firstStep: number, itemNum: number) {
-  const [shownNum, setShownNum] = useState(firstStep)
-  const [last, setLast] = useState({ firstStep, itemNum })
-  if (last.firstStep !== firstStep || last.itemNum !== itemNum) {
-    setLast({ firstStep, itemNum })
-    setShownNum(firstStep)
+/** Returns to the first batch when the length of the list changes. */
+function useShownNumber(firstNum: number, itemNum: number) {
+  const [shownNum, setShownNum] = useState(firstNum)
+  const [last, setLast] = useState({ firstNum, itemNum })
+  if (last.firstNum !== firstNum || last.itemNum !== itemNum) {
+    setLast({ firstNum, itemNum })
+    setShownNum(firstNum)
   }
   return [shownNum, setShownNum] as const
 }

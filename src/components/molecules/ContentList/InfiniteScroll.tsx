@@ -3,9 +3,9 @@ import { Loader } from '@/components/atoms/Loader/Loader'
 import styles from './ContentList.module.css'
 
 interface InfiniteScrollProps {
-  /** Called when the end of the list comes near. */
+  /** Called when the user scrolls near the end of the list. */
   onReached: () => void
-  /** Further items stand ready, and follow as soon as they are drawn. */
+  /** Whether further items have loaded; a spinner shows until they are rendered. */
   hasMore: boolean
 }
 

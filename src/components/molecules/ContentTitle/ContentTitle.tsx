@@ -3,7 +3,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import styles from './ContentTitle.module.css'
 
 interface ContentTitleProps {
-  /** A text becomes a heading; anything else stands as it is. */
+  /** A string is rendered as a heading, anything else as it is. */
   title: ReactNode
   subtitle?: ReactNode
   subtitleIcon?: ComponentType<{ className?: string }>

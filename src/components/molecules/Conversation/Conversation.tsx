@@ -14,13 +14,13 @@ interface ConversationMessage {
   attachments?: StoredAttachment[] | null
 }
 
-/** What the names of those who answer have in common. */
+/** Part of the author's name in all messages from staff. */
 const STAFF = 'quorvel'
 
 const isFromStaff = ({ isCreatedByUser, createdBy }: ConversationMessage) =>
   !isCreatedByUser && Boolean(createdBy?.toLowerCase().includes(STAFF))
 
-/** What the user wrote last; one that was just sent may still lack the server's place in the list. */
+/** The user's latest message, by date: the server may not have sorted a message that was just sent. */
 const findNewest = (messages: ConversationMessage[]) =>
   messages
     .filter(({ isCreatedByUser }) => isCreatedByUser)
@@ -28,11 +28,11 @@ const findNewest = (messages: ConversationMessage[]) =>
 
 interface ConversationProps {
   messages: ConversationMessage[]
-  /** Stands there while nobody has written. */
+  /** Shown while there are no messages. */
   placeholder: string
 }
 
-/** What the user and those who handle a request wrote to each other, in the server's order. */
+/** The messages between the user and the staff who handle a request, in the server's order. */
 export function Conversation({ messages, placeholder }: ConversationProps) {
   const { currentLanguageCode } = useLanguage()
   const { hasNewMessage } = (useLocation().state ?? {}) as { hasNewMessage?: boolean }

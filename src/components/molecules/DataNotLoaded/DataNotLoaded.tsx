@@ -1,7 +1,7 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useLabel } from '@/helpers/hooks/useLabel'
 
-/** Says that something needed did not come, and asks for it again. */
+/** An error message with a retry button, for data that failed to load. */
 export function DataNotLoaded({ onRetry }: { onRetry: () => unknown }) {
   const label = useLabel()
   return (

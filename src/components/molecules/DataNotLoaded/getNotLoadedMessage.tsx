@@ -2,7 +2,7 @@ import { WarningOutlinedIcon } from '@/assets/icons/legacy/WarningOutlinedIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import type { Label } from '@/helpers/hooks/useLabel'
 
-/** Stands where a list would say that it is empty. */
+/** The props of an `InfoMessage` with a retry button, for a list that failed to load. */
 export const getNotLoadedMessage = (label: Label, onRetry: () => unknown) => ({
   icon: <WarningOutlinedIcon aria-hidden />,
   title: label('Something went wrong, data not loaded'),

@@ -17,7 +17,7 @@ const button = page.getByTestId('date-range-button')
 const day = (name: string) => page.getByRole('button', { name: new RegExp(`, ${name}`) })
 const validate = page.getByTestId('date-range-validate-btn')
 
-/** Keeps the range as a page does, as texts in its address. */
+/** Keeps the range as strings, as a page does in its URL. */
 function Requests({
   start,
   end,
@@ -44,7 +44,7 @@ function Requests({
   )
 }
 
-// West of Greenwich, midnight there is still the day before.
+// In time zones behind UTC, midnight UTC is still the previous day.
 beforeAll(() => setTimeZone('America/Los_Angeles'))
 afterAll(() => setTimeZone(''))
 

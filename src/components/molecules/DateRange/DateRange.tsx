@@ -20,9 +20,9 @@ interface DateRangeProps {
   modalTitle?: string
   label: Label
   languageCode?: string
-  /** The range in force; its texts hold local times, though they end in "Z". */
+  /** The selected range. The strings end in "Z" but hold local times. */
   currentDateRangeIso?: SpanTexts
-  /** Receives the start and the end, both null for all dates. */
+  /** Called with the start and the end; both are null for all dates. */
   onChange?: (range: [Date | null, Date | null]) => void
   'data-testid'?: string
 }

@@ -12,7 +12,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import styles from './DateRange.module.css'
 
 interface RangeMonthProps {
-  /** The month's place among those shown. */
+  /** Distance in months from the first visible one. */
   index: number
   isLast: boolean
   label: Label

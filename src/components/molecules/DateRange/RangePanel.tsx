@@ -39,7 +39,8 @@ export default function RangePanel({
         className={styles.months}
         visibleDuration={{ months }}
         pageBehavior="single"
-        // The first day counts from its own press; leaving the calendar then must not guess a second one.
+        // Leaving the calendar after the first press must not select a second day; the first one has been reported
+        // already.
         commitBehavior="reset"
         value={value}
         onChange={range => onMark({ start: toLocalDay(range.start), end: toLocalDay(range.end) })}
@@ -60,7 +61,7 @@ export default function RangePanel({
   )
 }
 
-/** Reports the first day of a range as soon as it is marked. */
+/** Reports the first day of a range as soon as it is pressed. */
 function FirstDay({ onMark }: { onMark: (day: Date) => void }) {
   const anchor = useContext(RangeCalendarStateContext)?.anchorDate
   const report = useEffectEvent(onMark)

@@ -16,7 +16,7 @@ export function today(): DaySpan {
   return { start: startOfToday(), end }
 }
 
-/** The texts end in "Z" but hold local time; they come from the page address, so they may hold anything. */
+/** The strings end in "Z" but hold local time. They come from the URL, so they may be invalid. */
 function readDay(text: string | null | undefined) {
   const day = text ? toLocalDate(text, true) : null
   return day && !Number.isNaN(day.getTime()) ? day : null
@@ -27,7 +27,7 @@ export const readSpan = ([start, end]: SpanTexts = []): DaySpan => ({
   end: readDay(end),
 })
 
-/** The span in words, as short as it can be said. */
+/** A short text for the span, such as "05 Mar - 20 Mar" or "Today". */
 export function describeSpan({ start, end }: DaySpan, label: Label, languageCode: string | undefined) {
   const write = (day: Date) =>
     formatDate(day, languageCode, { weekday: undefined, year: undefined, day: '2-digit', month: 'short' })

@@ -19,16 +19,16 @@ export type DateTimeType = (typeof DateTimeType)[keyof typeof DateTimeType]
 
 interface CommonProps {
   value?: Date | string | null
-  /** The pattern in which the value is shown. */
+  /** The display format of the value. */
   format?: string
   placeholder?: string
   /** The earliest day, or the date whose time of day is the earliest time. */
   minDate?: Date
   modalTitle?: string
   footer?: ReactNode
-  /** A request to close the modal, for a button in the footer; `onDismiss` answers it. */
+  /** Closes the modal when it becomes true, for a button in the footer. `onDismiss` is called as usual. */
   close?: boolean
-  /** Receives what the field shows, a date or a time, whenever the modal has closed. */
+  /** Called with the shown date or time after the modal has closed. */
   onDismiss?: (shown: Date | string | null | undefined) => void
   id?: string
   className?: string
@@ -37,7 +37,7 @@ interface CommonProps {
 
 interface DateFieldProps extends CommonProps {
   type?: typeof DateTimeType.DATE
-  /** Shows the day the way the user's language writes it, in place of the pattern. */
+  /** Formats the day for the user's language instead of with `format`. */
   formattedValue?: boolean
   onChange?: (day: Date) => void
 }
@@ -45,7 +45,7 @@ interface DateFieldProps extends CommonProps {
 interface TimeFieldProps extends CommonProps {
   type: typeof DateTimeType.TIME
   formattedValue?: never
-  /** Receives "HH:mm". */
+  /** Called with "HH:mm". */
   onChange?: (time: string) => void
 }
 

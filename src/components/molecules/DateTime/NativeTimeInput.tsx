@@ -7,7 +7,7 @@ interface NativeTimeInputProps {
   onChange: (time: string) => void
 }
 
-/** Lies unseen over the field, so that a tap opens the device's own time picker. */
+/** An invisible input over the field, so that a tap opens the device's own time picker. */
 export function NativeTimeInput({ value, name, onChange }: NativeTimeInputProps) {
   const [time, setTime] = useSyncedState(value)
   return (

@@ -1,6 +1,9 @@
 import { parseTime } from '@/components/molecules/TimePicker/timeOfDay'
 
-/** The full minute that a pick makes of a date: a day keeps the time, "HH:mm" keeps the day, an empty time both. */
+/**
+ * Applies a picked day or "HH:mm" to a date and sets its seconds to 0. A day keeps the time, a time keeps the day, and
+ * an empty time changes neither.
+ */
 export function applyPick(date: Date, picked: Date | string) {
   const changed = new Date(date)
   changed.setSeconds(0)

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react'
 
 const REPORT_DELAY = 500
 
-/** Reports only the last of several quick changes; `flush` reports it at once and returns it. */
+/** Debounces `report`. `flush` reports a pending time at once and returns it. */
 export function useDelayedReport(report: (time: string) => void) {
   const latestReport = useRef(report)
   const waiting = useRef<{ time: string; timer: ReturnType<typeof setTimeout> }>(undefined)

@@ -10,14 +10,14 @@ import type { DayDialogProps } from './DayDialog'
 const DayDialog = lazyPart(() => import('./DayDialog'))
 
 interface DayButtonProps extends Pick<DayDialogProps, 'day' | 'getLimits' | 'onChange'> {
-  /** Of the window with the calendar. */
+  /** The title of the calendar's modal. */
   title?: string
-  /** Names the chosen day, beside the icon. */
+  /** The text for the selected day, shown beside the icon. */
   children?: ReactNode
   'data-testid'?: string
 }
 
-/** Opens a calendar for the choice of another day. */
+/** A button that opens a calendar to pick a day. */
 export function DayButton({ title, children, 'data-testid': testId, ...choice }: DayButtonProps) {
   const label = useLabel()
   const calendar = useToggle()

@@ -4,9 +4,8 @@ import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 
 export interface DayDialogProps {
   title: string
-  /** The chosen day, if any. */
   day: string | undefined
-  /** The first and the last day to choose, as they are when the calendar opens. */
+  /** Returns the first and last day that can be picked. Called when the calendar opens. */
   getLimits?: (() => Pick<CalendarTileProps, 'minDate' | 'maxDate'>) | undefined
   onChange: (day: string) => void
   onDismiss: () => void

@@ -6,14 +6,13 @@ import styles from './DishTile.module.css'
 interface DishTileProps {
   name: string
   description: string
-  /** Ready to show. */
+  /** Formatted, with its currency. */
   price: string
   image: ReactNode
   variant?: TileVariant
   onClick: () => void
 }
 
-/** One thing of a menu. */
 export const DishTile = ({ name, description, price, ...tile }: DishTileProps) => (
   <Tile
     {...tile}

@@ -5,7 +5,7 @@ import styles from './DisplayStatus.module.css'
 interface DisplayStatusProps {
   icon?: ReactNode
   status: ReactNode
-  /** Further classes, such as the colour of the status. */
+  /** Additional class names, for example for the colour of the status. */
   inheritStyle?: string
   'data-cy'?: string
   'data-testid'?: string

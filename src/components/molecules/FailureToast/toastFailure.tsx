@@ -7,11 +7,11 @@ import styles from './FailureToast.module.css'
 interface Failure extends ToastOptions {
   title: string
   text: string
-  /** What the user can do about it. */
+  /** A button, for example to retry. */
   action?: { text: string; onClick: () => void }
 }
 
-/** Tells in passing that something the user asked for has failed. */
+/** Shows an error toast for something that the user asked for. */
 export const toastFailure = ({ title, text, action, ...options }: Failure) =>
   toast.error(
     <div className={styles.notice}>

@@ -4,7 +4,7 @@ import { isTextPlace, showTextPlace, TEXT_ATTRIBUTES } from '@/helpers/misc/text
 import styles from './RenderContent.module.css'
 
 interface HtmlContentProps {
-  /** HTML from the server. */
+  /** HTML from the server; it is sanitised here. */
   children?: string
   'data-cy'?: string
   'data-testid'?: string

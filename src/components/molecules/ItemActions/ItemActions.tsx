@@ -10,11 +10,11 @@ import { reactionsWithLabels } from '@/helpers/reactions.helpers'
 import type { SharedItem } from './types'
 
 interface ItemActionsProps extends SharedItem {
-  /** One more button. */
+  /** An additional button. */
   children?: ReactNode
 }
 
-/** What users can do on an item's page: say what they think of it, and pass it on. */
+/** The reaction and share buttons on an item's page. */
 export function ItemActions({ title, path, reactions, onReact, label, children }: ItemActionsProps) {
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
   return (

@@ -6,12 +6,12 @@ import { reactionsWithLabels } from '@/helpers/reactions.helpers'
 import type { SharedItem } from './types'
 
 interface TileItem extends SharedItem {
-  /** What the share button is called. */
+  /** The accessible name of the share button. */
   shareName: string
   triggerShareModal: (title: string, path: string) => void
 }
 
-/** What users can do with an item in a list: pass it on, and say what they think of it. */
+/** The share and reaction buttons on an item's tile. */
 export function getTileActions(item: TileItem): TileAction[] {
   const { title, path, reactions, onReact, label, shareName, triggerShareModal } = item
   const share = {

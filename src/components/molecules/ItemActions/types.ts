@@ -1,12 +1,12 @@
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { ReactionCounts, ReactionType } from '@/helpers/reactions.helpers'
 
-/** What users can react to and pass on: an article, an event. */
+/** An item that users can react to and share, such as an article or event. */
 export interface SharedItem {
   title: string
-  /** The address of its page. */
+  /** The path of the item's page. */
   path: string
-  /** Absent for a brand without reactions. */
+  /** Undefined for brands without reactions. */
   reactions: ReactionCounts | undefined
   onReact: (type: ReactionType) => void
   label: Label

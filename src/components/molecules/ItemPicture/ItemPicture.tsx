@@ -6,11 +6,10 @@ import { useImage } from '@/helpers/hooks/useImage'
 interface ItemPictureProps {
   imageId?: string | null | undefined
   title: string
-  /** Stands in for a picture that is missing. */
+  /** Shown when the item has no image, or when it fails to load. */
   standIn?: ReactNode
 }
 
-/** The picture of an item's tile. */
 export function ItemPicture({
   imageId,
   title,

@@ -9,7 +9,7 @@ import { ListControlType, type ControlDetail, type ListItem } from './types'
 
 interface ListProps extends Omit<HTMLAttributes<HTMLUListElement>, 'onChange'> {
   items: ListItem[]
-  /** Told the rows that are now selected, and which one changed. */
+  /** Called with the selected rows and the id of the one that changed. */
   onChange?: (selection: ListItem[], changedId: string) => void
   twoColumn?: boolean
   'data-testid'?: string
@@ -20,7 +20,7 @@ const ROLES: Partial<Record<ListControlType, string>> = {
   [ListControlType.RADIO]: 'radiogroup',
 }
 
-/** Rows of facts, links, actions or choices. */
+/** A list of texts, links, buttons or form controls. */
 export function List(props: ListProps) {
   const { items, onChange, twoColumn = false, className, 'data-testid': testId, ...attributes } = props
   const controlType = items[0]?.control?.type

@@ -13,7 +13,7 @@ interface ListEditAlertProps {
 const asText = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : ''
 
-/** Asks for a row's new value, or for a confirmation. */
+/** Asks for the row's new value, or for a confirmation if `edit` has a message. */
 export function ListEditAlert({ item, edit, isOpen, onDismiss }: ListEditAlertProps) {
   const label = useLabel()
   const { id, name = id, value } = item

@@ -40,7 +40,7 @@ interface RowFrameProps {
   children: ReactNode
 }
 
-/** What a press on the row does, and the mark at its end that tells so. */
+/** Makes the row a link or button if the item has a target or action, with the matching icon at its end. */
 function RowFrame({ item, testId, children }: RowFrameProps) {
   const { path, externalPath, action, edit, icons = [], disabled } = item
   if (path)

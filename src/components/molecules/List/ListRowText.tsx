@@ -4,7 +4,10 @@ import { partId } from '@/helpers/partId'
 import styles from './List.module.css'
 import type { ListItem, ListItemIcon } from './types'
 
-/** A row's label and value. Beside a control they are its label, so that a press on them works it. */
+/**
+ * A row's label and value. With a control, they are its `<label>`, so that pressing them works like pressing the
+ * control.
+ */
 export function ListRowText({ item, testId }: { item: ListItem; testId: string | undefined }) {
   const { id, control, wrapLine, value, valueClassName, icons, label, secondaryLabel, labelClassName } = item
   const Wrapper = control ? 'label' : 'span'
@@ -50,6 +53,6 @@ const OWN_FIELDS = new Set(
   hide className labelClassName valueClassName data-testid`.split(/\s+/),
 )
 
-/** What a row says beyond its own fields. */
+/** The item's HTML attributes, which go to its label. */
 const getLabelAttributes = (item: ListItem): HTMLAttributes<HTMLElement> =>
   Object.fromEntries(Object.entries(item).filter(([field]) => !OWN_FIELDS.has(field)))

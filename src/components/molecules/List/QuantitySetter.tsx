@@ -18,13 +18,13 @@ export interface QuantitySetterProps {
   decrement?: () => void
   displayInline?: boolean
   displayBig?: boolean
-  /** Shows `value` itself, whatever was pressed since. */
+  /** Always shows `value`, even if the quantity has been changed here. */
   showOnlyParentValue?: boolean
   disableDecrement?: boolean
   disableIncrement?: boolean
-  /** Presses are only told through `onAddOrQuantityButtonClick`. */
+  /** Presses call only `onAddOrQuantityButtonClick`, and don't change the quantity. */
   preventCallback?: boolean
-  /** Only the increment button shows while the quantity is at its minimum. */
+  /** Despite its name, this hides the decrement button and the number while the quantity is at its minimum. */
   showDecrementAtMinQuantity?: boolean
   itemName?: string
   increaseLabel?: string

@@ -6,7 +6,7 @@ function isTicked({ control }: ListItem) {
   )
 }
 
-/** The rows that are selected once one of them has changed. The others say for themselves how they stand. */
+/** The selected rows after a change. The state of the other rows comes from their own props. */
 export function getSelection(items: ListItem[], changed: ListItem, detail: ControlDetail): ListItem[] {
   switch (changed.control?.type) {
     case ListControlType.RADIO:

@@ -14,7 +14,7 @@ export type ListControlProps =
 
 export const isQuantityProps = (props: ListControlProps): props is QuantityControlProps => 'min' in props
 
-/** What a row's control tells of its new state. */
+/** The new state of a row's control. */
 export interface ControlDetail {
   checked?: boolean
   quantity?: number
@@ -23,7 +23,7 @@ export interface ControlDetail {
 export interface ListItemIcon {
   icon: ComponentType<DrawingProps>
   afterLabel?: boolean
-  /** At the end of an action row. */
+  /** Shows the icon at the end of the row, if that has an `action`. */
   endIcon?: boolean
 }
 
@@ -38,7 +38,7 @@ export interface ListItemEdit {
   autocomplete?: string
 }
 
-/** One row. Attributes beyond those named here go to its label. */
+/** A row. HTML attributes other than these go to its label. */
 export interface ListItem extends Omit<HTMLAttributes<HTMLElement>, 'id'> {
   id: string
   /** Heading of the edit dialog and name of its input. */
@@ -54,7 +54,7 @@ export interface ListItem extends Omit<HTMLAttributes<HTMLElement>, 'id'> {
   externalPath?: string
   action?: (event: MouseEvent<HTMLElement>) => void
   edit?: ListItemEdit
-  /** The value stands under the label. */
+  /** Shows the value below the label. */
   wrapLine?: boolean
   labelClassName?: string
   valueClassName?: string

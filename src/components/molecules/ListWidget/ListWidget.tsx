@@ -14,25 +14,25 @@ const SHOWN = 3
 
 interface ListWidgetProps<Item> {
   id: string
-  /** Lies behind the title. */
+  /** Shown behind the title. */
   illustration: ReactNode
   title: string
-  /** Where "See all" leads; there is no such link without it. */
+  /** The target of the "See all" link, which is left out without it. */
   seeAllPath?: string | undefined
-  /** Choose what the widget shows, such as the day. */
+  /** Controls that select what the widget shows, such as the day. */
   controls?: ReactNode
-  /** Asked with `useErrorBoundary: false`, so that its failure leaves the rest of the home page alone. */
+  /** To be called with `useErrorBoundary: false`, so that a failure doesn't replace the whole home page. */
   query: ScreenQuery
   /** The first three are shown. */
   items: Item[]
   itemRenderer: (item: Item) => ReactNode
-  /** Stand in the tiles' place until the answer is there; without them `noResults` does. */
+  /** Skeletons to show while the query is loading. Default: `noResults`. */
   placeholders?: ReactNode
   noResults: Pick<InfoMessageProps, 'icon' | 'title'>
   footer?: ReactNode
 }
 
-/** A module's newest or next few things on the home page. */
+/** A widget of the home page that shows the first three items of a module. */
 export function ListWidget<Item extends { id: string }>({
   id,
   illustration,

@@ -14,9 +14,9 @@ export interface GoogleMapProps<Data> {
   zoom?: number
   markers?: MapMarker<Data>[]
   onMarkerClick?: (data: Data) => void
-  /** Where the user is. */
+  /** The user's position. */
   positionCoordinates?: Coordinates
-  /** Shows all markers, whatever the zoom. */
+  /** Zooms out or in so that all markers are visible. */
   fitMapToMarkers?: boolean
   height?: string
   width?: string

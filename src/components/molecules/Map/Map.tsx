@@ -6,7 +6,7 @@ import { MapUnavailable } from './MapUnavailable'
 
 const GoogleMap = lazyPart(() => import('./GoogleMap'), { Waiting: LoadingPage, Failed: MapUnavailable })
 
-/** A map with the user's position and markers to choose from; a build without a maps key says that it has none. */
+/** A map with markers and the user's position. Builds without an API key for maps show a message instead. */
 export function Map<Data>(props: GoogleMapProps<Data>) {
   if (!GOOGLE_MAPS_API_KEY) return <MapUnavailable />
   return <GoogleMap {...(props as GoogleMapProps<unknown>)} />

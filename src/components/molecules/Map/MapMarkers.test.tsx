@@ -4,7 +4,7 @@ import type { MapMarker } from './coordinates'
 import { MapMarkers } from './MapMarkers'
 import { MapView } from './MapView'
 
-/** As much of the map service as markers and view ask of it. */
+/** A fake of the maps API, as far as markers and view use it. */
 class Marker {
   static all: Marker[] = []
   constructor(readonly options: { position: object }) {

@@ -8,7 +8,7 @@ interface MapMarkersProps {
   onMarkerClick?: (data: unknown) => void
 }
 
-/** The markers; those that would lie on top of each other show as one with their number. */
+/** Shows the markers on the map. Markers that would overlap are combined into one with their number. */
 export function MapMarkers({ markers, onMarkerClick }: MapMarkersProps) {
   const map = useMap()
   const choose = useEffectEvent((data: unknown) => {

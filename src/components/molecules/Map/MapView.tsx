@@ -5,11 +5,11 @@ import { toPosition, type Coordinates, type MapMarker } from './coordinates'
 interface MapViewProps {
   center: Coordinates
   zoom: number
-  /** Brought into view together; none leaves the view to `center` and `zoom`. */
+  /** The view is fitted to these markers. If there are none, `center` and `zoom` apply. */
   markers: MapMarker[]
 }
 
-/** Moves the map when its caller asks for another view; in between the user moves it freely. */
+/** Moves the map when its props change. In between, the user can move it freely. */
 export function MapView({ center: { latitude, longitude }, zoom, markers }: MapViewProps) {
   const map = useMap()
 

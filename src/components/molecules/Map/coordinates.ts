@@ -6,9 +6,9 @@ export interface Coordinates {
 
 export interface MapMarker<Data = unknown> {
   coordinates: Coordinates
-  /** The address of the marker's picture. */
+  /** The URL of the marker's image. */
   icon: string
-  /** Handed back when the marker is chosen. */
+  /** Passed to `onMarkerClick`. */
   data?: Data
 }
 

@@ -5,7 +5,7 @@ const SHOP_FRONT =
 const getThemeColor = (name: string) =>
   getComputedStyle(document.documentElement).getPropertyValue(`--color-${name}`).trim()
 
-/** A square with a pointer below it, as the address of a picture. */
+/** Returns the data URL of an image: a square with a pointer below it. */
 function drawMarker(shapeColor: string, pictogram: string, pictogramColor: string, pointerRadius = 0) {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="48" height="54" viewBox="0 0 48 54">
 <g fill="${shapeColor}"><rect width="48" height="48" rx="8"/>
@@ -14,7 +14,7 @@ function drawMarker(shapeColor: string, pictogram: string, pictogramColor: strin
   return `data:image/svg+xml;charset=UTF-8;base64,${btoa(svg)}`
 }
 
-// The pictures follow the theme: each call reads its colours afresh.
+// Functions instead of constants, because the colours depend on the site's theme.
 export const getUserMarkerIcon = () => drawMarker(getThemeColor('tertiary'), PERSON, getThemeColor('primary'))
 
 export const getActiveSiteMarkerIcon = () => drawMarker(getThemeColor('primary'), SHOP_FRONT, '#fff')

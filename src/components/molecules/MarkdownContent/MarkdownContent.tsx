@@ -5,7 +5,7 @@ import { renderMarkdown } from './renderMarkdown'
 import { selectLanguage } from './selectLanguage'
 
 interface MarkdownContentProps {
-  /** Markdown from the server, perhaps with blocks of several languages. */
+  /** Markdown from the server. It may contain blocks for several languages, see `selectLanguage`. */
   children?: string | null
   /** A language code, such as "en-GB". */
   language?: string

@@ -7,7 +7,7 @@ interface MarkdownNodeProps {
   'data-testid'?: string
 }
 
-/** Draws a sanitised node again as an element of the app, so that its links behave like all others. */
+/** Renders a sanitised DOM node with React, so that its links behave like all others in the app. */
 export function MarkdownNode({ node, 'data-testid': testId }: MarkdownNodeProps): ReactNode {
   if (!(node instanceof HTMLElement)) return isTableSpace(node) ? null : node.textContent
 

@@ -6,7 +6,7 @@ const markdown = new Marked({
   async: false,
   gfm: true,
   breaks: true,
-  // The sanitiser takes away form fields and alignment attributes, so these say the same without them.
+  // The sanitiser removes form fields and `align` attributes. These renderers use characters and styles instead.
   renderer: {
     checkbox: ({ checked }) => (checked ? '☑ ' : '☐ '),
     tablecell({ header, align, tokens }) {
@@ -17,7 +17,7 @@ const markdown = new Marked({
   },
 })
 
-/** Markdown from outside as elements that can do no harm. */
+/** Converts untrusted Markdown to sanitised DOM nodes. */
 export function renderMarkdown(text: string) {
   const template = document.createElement('template')
   template.innerHTML = sanitizeHtml(markdown.parse(text) as string, { attributes: TEXT_ATTRIBUTES })

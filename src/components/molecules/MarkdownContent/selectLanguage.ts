@@ -2,14 +2,16 @@ const OPENING = '[lang:'
 const CLOSING = '[/lang:'
 
 interface TextPart {
-  /** Absent when the text is meant for every language. */
+  /** Undefined for text that is shown in every language. */
   language?: string
   text: string
 }
 
 const textAfter = (text: string, mark: string) => text.slice(text.indexOf(mark) + mark.length)
 
-/** Splits what follows an opening mark, as "en-GB]text[/lang:en-GB]more", into the block and the text behind it. */
+/**
+ * Splits the text after an opening mark, such as "en-GB]text[/lang:en-GB]more", into the block and the text behind it.
+ */
 function readPiece(piece: string): TextPart[] {
   const closing = piece.indexOf(CLOSING)
   if (closing < 1) return [{ text: piece }]
@@ -20,7 +22,9 @@ function readPiece(piece: string): TextPart[] {
   ]
 }
 
-/** Keeps one language of a text: the given one, or its first when it has no block of that. */
+/**
+ * Removes the blocks of all languages but one: the given language, or the text's first one if it has no block for that.
+ */
 export function selectLanguage(text: string, language: string | undefined) {
   if (!text.includes(OPENING)) return text
   const parts = text.split(OPENING).flatMap(readPiece)

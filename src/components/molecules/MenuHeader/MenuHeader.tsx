@@ -8,15 +8,15 @@ import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import styles from './MenuHeader.module.css'
 
 interface MenuHeaderProps {
-  /** Absent until the facility is known. */
+  /** Undefined while the facility is loading. */
   facilityTitle: string | undefined
   day: string
   label: Label
-  /** What can be learnt of the facility. */
+  /** A button for the facility's details. */
   children?: ReactNode
 }
 
-/** Whose menu it is, and of which day. */
+/** The facility and the day of a menu. */
 export function MenuHeader({ facilityTitle, day, label, children }: MenuHeaderProps) {
   const { currentLanguageCode } = useLanguage()
   const today = useToday()

@@ -7,13 +7,13 @@ import styles from './MiniWidget.module.css'
 interface MiniWidgetProps {
   id: string
   title?: string
-  /** One slide each. */
+  /** Each child is a slide. */
   children?: ReactNode
   className?: string
   'data-testid'?: string
 }
 
-/** A small widget that shows one thing at a time. */
+/** A small widget that shows one slide at a time. */
 export function MiniWidget({
   id,
   title,

@@ -7,7 +7,7 @@ interface MiniWidgetContainerProps {
   'data-testid'?: string
 }
 
-/** The column of the greeting and the small widgets. */
+/** The home page's column with the greeting and the mini widgets. */
 export function MiniWidgetContainer({
   id,
   children,

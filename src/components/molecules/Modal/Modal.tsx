@@ -5,7 +5,7 @@ import { ColumnLayout, RowLayout } from './ModalLayouts'
 
 const ModalLayer = lazyPart(() => import('./ModalLayer'))
 
-/** A sheet above the page; it loads when it first opens. */
+/** A modal dialog. Its code loads when it first opens. */
 export const Modal = (props: ModalProps) => useWasOpened(props.isOpen) && <ModalLayer {...props} />
 
 Modal.ColumnLayout = ColumnLayout

@@ -9,7 +9,7 @@ import styles from './Modal.module.css'
 export interface ModalProps extends ModalSheetProps {
   id?: string
   isOpen: boolean
-  /** Called once the modal has left the screen, however it was closed. */
+  /** Called when the modal has disappeared, however it was closed. */
   onDismiss?: () => void
   backdropDismiss?: boolean
 }

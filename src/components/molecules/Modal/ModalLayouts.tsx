@@ -7,7 +7,7 @@ interface ModalLayoutProps {
   image?: ReactNode
 }
 
-/** The image stays in view beside the scrolling content, or above it on small screens. */
+/** The image stays visible beside the scrolling content, or above it on small screens. */
 export const ColumnLayout = ({ children, image }: ModalLayoutProps) => (
   <div className={styles.columns}>
     <div className={styles.text}>{children}</div>
@@ -15,7 +15,7 @@ export const ColumnLayout = ({ children, image }: ModalLayoutProps) => (
   </div>
 )
 
-/** The image stands above the content. */
+/** The image is above the content, at any screen size. */
 export const RowLayout = ({
   children,
   image,

@@ -14,7 +14,7 @@ const TITLE_FOCUS_DELAY = 1000
 export interface ModalSheetProps {
   title?: ReactNode
   children?: ReactNode
-  /** Stands below the scrolling content. */
+  /** Shown below the scrolling content. */
   footer?: ReactNode
   contentClassName?: string
   crossButtonDismiss?: boolean
@@ -30,7 +30,7 @@ interface ModalSheetState {
   onGone: () => void
 }
 
-/** What the modal holds; it is mounted only while the modal is on screen. */
+/** The modal's dialog element, mounted only while it is visible. */
 export function ModalSheet({
   title,
   children,
@@ -50,7 +50,7 @@ export function ModalSheet({
   const dialog = useRef<HTMLElement>(null)
   const titleLabel = useRef<HTMLDivElement>(null)
 
-  // Screen readers start at the title, unless the user is already busy inside.
+  // Moves the focus to the title, for screen readers, unless the user has already focused an element inside.
   useEffect(() => {
     const timer = setTimeout(() => {
       if (document.activeElement === dialog.current) titleLabel.current?.focus()

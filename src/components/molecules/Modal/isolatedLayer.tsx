@@ -2,14 +2,14 @@ import type { ComponentProps, KeyboardEvent, SyntheticEvent } from 'react'
 
 const stop = (event: SyntheticEvent) => event.stopPropagation()
 
-/** The Tab key goes on to those who lead it from the layer's last control to its first. */
+/** Tab has to reach react-aria's focus trap, which keeps the focus inside the layer. */
 const stopKey = (event: KeyboardEvent) => {
   if (event.key !== 'Tab') stop(event)
 }
 
 /**
- * Draws the backdrop of a layer so that clicks, keys and form submissions inside end there. Without it they
- * would go on to whatever the layer was opened from, a tile for example.
+ * The backdrop of a modal or alert. It stops clicks, keys and form submissions, which React would otherwise pass on to
+ * the component that renders the modal, such as a clickable tile.
  */
 export const isolatedLayer = (overlay: ComponentProps<'div'>) => (
   <div role="presentation" {...overlay} onClick={stop} onKeyDown={stopKey} onSubmit={stop} />

@@ -28,7 +28,7 @@ const FIXED_ICONS: Partial<Record<NotificationLook, ReactNode>> = {
 export interface NotificationProps {
   look?: NotificationLook
   title?: ReactNode
-  /** The looks ERROR and DETAILS show their own icon instead. */
+  /** Ignored with the looks ERROR and DETAILS, which have icons of their own. */
   icon?: ReactNode
   img?: ReactNode
   inheritStyle?: string
@@ -66,7 +66,7 @@ export function Notification({
   return (
     <div
       className={classNames(styles.notification, styles[look], inheritStyle)}
-      // A region that arrives together with its text is read out only as an alert.
+      // Screen readers announce a live region that appears together with its text only if it is an alert.
       role="alert"
       aria-live="assertive"
       aria-atomic="true"

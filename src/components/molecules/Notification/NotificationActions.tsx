@@ -5,7 +5,7 @@ import styles from './Notification.module.css'
 
 interface NotificationActionsProps {
   actions: ComponentProps<typeof Button>[]
-  /** The banner is filled with the primary colour. */
+  /** Whether the banner's background is the primary colour. */
   isOnPrimary: boolean
   'data-testid': string
 }

@@ -7,7 +7,7 @@ import styles from './Notification.module.css'
 
 interface NotificationCollapseProps {
   isCollapsed: boolean
-  /** The banner is filled with the primary colour. */
+  /** Whether the banner's background is the primary colour. */
   isOnPrimary: boolean
   onToggle: () => void
   'data-testid': string

@@ -8,7 +8,7 @@ interface OutsideLinkProps {
   text?: string | null | undefined
 }
 
-/** Where an article or event leads to, in a card of its own. */
+/** A card with the external link of an article or event. */
 export function OutsideLink({ url, text }: OutsideLinkProps) {
   const label = useLabel()
   const shownText = text ? (

@@ -17,7 +17,7 @@ interface PictureProps {
   'data-testid'?: string
 }
 
-/** A picture that opens at its full size. */
+/** An image that opens at full size when pressed. */
 export function Picture({
   src,
   title = '',

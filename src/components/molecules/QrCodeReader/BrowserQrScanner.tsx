@@ -6,7 +6,7 @@ import { scanWithCamera } from './scanWithCamera'
 interface BrowserQrScannerProps {
   isOpen: boolean
   title: string | undefined
-  /** Stands under the camera's picture. */
+  /** Shown below the camera image. */
   children: ReactNode
   actions: ReactNode
   onRead: (text: string) => void

@@ -9,7 +9,7 @@ import styles from './QrCodeReader.module.css'
 
 interface NativeQrScannerProps {
   label: Label
-  /** Goes on after a code. */
+  /** Keeps scanning after the first code. */
   isContinuous: boolean
   children: ReactNode
   actions: ReactNode
@@ -21,7 +21,7 @@ interface NativeQrScannerProps {
 const stopScan = () =>
   NativeScanController.stopScan().catch((error: unknown) => logError('The scanner does not stop', error))
 
-/** The panel in front of the phone's camera picture. */
+/** The controls over the phone's camera image. */
 export function NativeQrScanner({
   label,
   isContinuous,

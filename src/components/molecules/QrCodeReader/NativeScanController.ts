@@ -1,6 +1,9 @@
 import { bridge } from '@/native'
 
-/** Changes with every start and stop, so that a start which still waits for the user learns of its end. */
+/**
+ * Changes with every start and stop. A start that is still waiting for the camera permission knows by it that it was
+ * stopped.
+ */
 let session = 0
 let bodyBackground: string | undefined
 
@@ -9,7 +12,7 @@ const changeDisplay = (display: string) => {
   if (page) page.style.display = display
 }
 
-/** The phone shows the camera's picture behind the page, so what covers it has to go. */
+/** The phone shows the camera image behind the web page, so the page is hidden and its background transparent. */
 function uncoverCamera() {
   bodyBackground ??= document.body.style.background
   document.body.style.background = 'transparent'
@@ -23,7 +26,7 @@ function restoreStyles() {
   changeDisplay('')
 }
 
-/** Reports code after code, until the scan is stopped. */
+/** Calls `onRead` for every code until the scan is stopped. */
 async function startScanning(onRead: (text: string) => void) {
   const own = ++session
   const isCurrent = () => own === session
@@ -38,11 +41,11 @@ async function startScanning(onRead: (text: string) => void) {
   }
 }
 
-/** The phone's own scanner; the app has one. */
+/** The phone's native scanner. An object instead of a hook, because there is only one scanner. */
 export const NativeScanController = {
   startScanning,
 
-  /** Gives the first code; a scan that is stopped before never ends. */
+  /** Resolves with the first code. If the scan is stopped before, the promise stays pending. */
   startScan: () =>
     new Promise<string>((resolve, reject) => {
       startScanning(resolve).catch(reject)

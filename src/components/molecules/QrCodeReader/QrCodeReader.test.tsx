@@ -27,7 +27,7 @@ afterEach(() => {
   document.body.style.background = ''
 })
 
-/** A camera that is held in front of the code. */
+/** Replaces the camera with one that films the code. */
 async function showCode() {
   const picture = new Image()
   picture.src = `data:image/svg+xml,${encodeURIComponent(renderToStaticMarkup(<QRCode value={CODE} />).replace('<svg', '<svg xmlns="http://www.w3.org/2000/svg"'))}`
@@ -73,7 +73,7 @@ test('a forbidden camera opens an alert from the button, and nothing on request 
 })
 
 describe('on a phone', () => {
-  /** What the phone's scanner does once it has begun. */
+  /** The callbacks of the phone's scanner, once it has started. */
   let scanner: { read: (text: string) => void; fail: (error: Error) => void }
 
   beforeEach(() => {

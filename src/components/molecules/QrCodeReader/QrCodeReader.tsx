@@ -24,7 +24,7 @@ interface QrCodeReaderProps {
   onQrCodeScan?: (result: QrScanResult) => void
   validateQrCodeScan?: (result: QrScanResult) => boolean
   preventCloseAfterScan?: boolean
-  /** The least milliseconds between two codes. */
+  /** Minimum time between two codes, in milliseconds. */
   timeBetweenScans?: number
   actions?: ReactNode
   children?: ReactNode
@@ -62,7 +62,7 @@ export function QrCodeReader({
     }
   }, [isScanOpen])
 
-  // As a clean-up it comes after the scanner's own, which on a phone brings the hidden page back.
+  // In the clean-up, because that runs after the scanner's own, which makes the hidden page visible again on a phone.
   useEffect(
     () => (isOpen ? () => document.getElementById(componentIdToScroll)?.scrollIntoView() : undefined),
     [isOpen, componentIdToScroll],

@@ -3,19 +3,19 @@ import { waitSeconds } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import type { Permission } from '@/native/bridge'
 
-const MOST_READS = 201
+const MAX_READS = 201
 const SECONDS_BETWEEN_READS = 0.5
 
-/** Where the state can't be read, the camera may still be used: starting it will tell. */
+/** If the permission can't be read, the camera may still be available, so the scanner tries it. */
 type CameraState = Permission | 'unreadable'
 
 const orUnreadable = (state: Promise<Permission>): Promise<CameraState> => state.catch(() => 'unreadable')
 const readState = () => orUnreadable(bridge.camera.permission())
 
-/** The phone's dialog may still be open when the request has already been answered. */
+/** Polls the permission, because the request may resolve while the phone's dialog is still open. */
 async function waitForAnswer(state: CameraState) {
   let current = state
-  for (let reads = 0; current === 'prompt' && reads < MOST_READS; reads++) {
+  for (let reads = 0; current === 'prompt' && reads < MAX_READS; reads++) {
     current = await readState()
     if (current === 'prompt') await waitSeconds(SECONDS_BETWEEN_READS)
   }
@@ -27,7 +27,7 @@ async function waitForAnswer(state: CameraState) {
   return current
 }
 
-/** Whether the camera may be used, asking for it where a phone needs that. */
+/** Whether the camera may be used. On a phone, the user is asked for permission first if necessary. */
 export async function checkCameraAccess() {
   if (!bridge.isNative()) return navigator.userAgent.includes('Firefox') || (await readState()) !== 'denied'
 

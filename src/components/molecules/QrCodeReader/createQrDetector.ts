@@ -1,5 +1,5 @@
 import { BarcodeDetector, prepareZXingModule } from 'barcode-detector/ponyfill'
-// The decoder's own file, in the version that the detector brings along.
+// Not a dependency of ours: this has to be the version that `barcode-detector` depends on.
 import decoderUrl from 'zxing-wasm/reader/zxing_reader.wasm?url'
 
 prepareZXingModule({ overrides: { locateFile: () => decoderUrl } })

@@ -2,14 +2,17 @@ import { pickBackCamera } from './pickBackCamera'
 
 export const stopCamera = (stream: MediaStream) => stream.getTracks().forEach(track => track.stop())
 
-/** Opens the back camera. The names of the cameras can only be read while one of them is on. */
+/**
+ * Opens the back camera. Browsers reveal the names of the cameras only while one is in use, so their choice is opened
+ * first.
+ */
 export async function openBackCamera() {
   const stream = await navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' } })
   const openedId = stream.getVideoTracks()[0]?.getSettings().deviceId
   const devices = await navigator.mediaDevices.enumerateDevices()
   const cameras = devices
     .filter(({ kind }) => kind === 'videoinput')
-    // Where the names tell nothing, the browser's own choice comes first.
+    // The browser's choice comes first, for cameras whose names don't tell.
     .toSorted((a, b) => Number(b.deviceId === openedId) - Number(a.deviceId === openedId))
   const camera = pickBackCamera(cameras)
   if (!camera || camera.deviceId === openedId) return stream

@@ -6,7 +6,7 @@ const SIGNS: ((label: string) => boolean)[] = [
   label => label.includes('back'),
 ]
 
-/** The camera that looks away from the user, as far as the names tell; else the first. */
+/** The camera that faces away from the user according to its name, or else the first one. */
 export function pickBackCamera<AnyCamera extends Camera>(cameras: AnyCamera[]) {
   for (const isBackCamera of SIGNS) {
     const camera = cameras.find(({ label }) => isBackCamera(label.toLowerCase()))

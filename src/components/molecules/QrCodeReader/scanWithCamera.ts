@@ -16,7 +16,7 @@ async function scan(video: HTMLVideoElement, onRead: (text: string) => void, end
   const { createQrDetector } = await import('./createQrDetector')
   const detector = createQrDetector()
   while (!end.aborted) {
-    // A picture that can't be read is as good as one without a code.
+    // A failed detection counts as an image without a code.
     const codes = await detector.detect(video).catch(() => [])
     const text = codes[0]?.rawValue
     if (text && !end.aborted) onRead(text)
@@ -24,7 +24,7 @@ async function scan(video: HTMLVideoElement, onRead: (text: string) => void, end
   }
 }
 
-/** Shows the camera's picture and reports every QR code in it, until the returned function is called. */
+/** Shows the camera image in the video element and reports every QR code in it. Returns a function that stops both. */
 export function scanWithCamera(video: HTMLVideoElement, onRead: (text: string) => void) {
   const end = new AbortController()
   scan(video, onRead, end.signal).catch((error: unknown) => {

@@ -11,7 +11,7 @@ interface ReactionIconProps {
   /** The text of the tooltip. */
   content: string
   className?: string
-  /** Names the icon with its count and lets the keyboard reach it; else the control around it does that. */
+  /** Makes the icon focusable and gives it a name with its count. Not needed inside a control that has a name. */
   useCustomAriaLabel?: boolean
   'data-testid'?: string
 }

@@ -10,7 +10,7 @@ import { ReactionsButton, type MainButtonValues } from './ReactionsButton'
 interface ReactionsProps {
   reactions: ReactionChoice[]
   handleReactionClick: (type: ReactionType) => void
-  /** Lets the menu grow to the left. */
+  /** Aligns the menu with the right edge of its button. */
   alignRight?: boolean
   className?: string
   /** The button that opens the menu. */
@@ -29,26 +29,26 @@ export function Reactions({
   const [isOpen, setIsOpen] = useState(false)
   const picker = useRef<HTMLDivElement>(null)
 
-  // A finger never leaves the picker as a mouse does; it presses somewhere else.
+  // A mouse closes the menu by leaving it; with touch, a press outside does.
   useEffect(() => {
     if (!isOpen) return undefined
     const closeOutside = (event: Event) => {
       if (!picker.current?.contains(event.target as Node)) setIsOpen(false)
     }
-    // Heard on the way down, as buttons keep a press to themselves.
+    // In the capture phase, because buttons stop the propagation of pointer events.
     document.addEventListener('pointerdown', closeOutside, true)
     return () => document.removeEventListener('pointerdown', closeOutside, true)
   }, [isOpen])
 
   const choose = (type: ReactionType) => {
     setIsOpen(false)
-    // The menu takes the pressed button away, and with it the place of those who use the keyboard.
+    // The pressed button disappears with the menu, so keyboard users continue at the button that opened it.
     picker.current?.querySelector('button')?.focus()
     handleReactionClick(type)
   }
 
   return (
-    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- only the mouse needs it; everyone has the button
+    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- for the mouse only; the button opens the menu, too
     <div
       ref={picker}
       className={classNames(styles.picker, isOpen && styles.open, alignRight && styles.right, className)}
@@ -75,7 +75,7 @@ function useButtonName(userReaction: ReactionType | null | undefined) {
     : label('Ref: No reaction. React')
 }
 
-/** The picker of a detail page, whose button says how many share the user's reaction. */
+/** For an item's page. The button shows how many users have chosen the same reaction. */
 Reactions.Detail = function DetailReactions(props: ReactionsWithButtonProps) {
   const { userReaction, mainButtonValues, className, 'data-testid': testId = 'reactions', ...picker } = props
   const total = picker.reactions.find(({ type }) => type === userReaction)?.count
@@ -90,7 +90,7 @@ Reactions.Detail = function DetailReactions(props: ReactionsWithButtonProps) {
   )
 }
 
-/** The picker of a tile, whose menu covers its button. */
+/** For tiles. The open menu covers the button. */
 Reactions.List = function ListReactions(props: ReactionsWithButtonProps) {
   const { userReaction, mainButtonValues, className, 'data-testid': testId = 'reactions', ...picker } = props
   return (

@@ -7,7 +7,7 @@ import { reactionVisuals } from './reactionVisuals'
 
 type ButtonProps = ComponentProps<typeof Button>
 
-/** What the button shows while the user has not reacted. */
+/** Shown on the button as long as the user has not reacted. */
 export interface MainButtonValues {
   icon: ButtonProps['affix']
   label: string

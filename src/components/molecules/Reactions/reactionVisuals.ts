@@ -8,7 +8,7 @@ import type { ReactionType } from '@/helpers/reactions.helpers'
 
 interface ReactionVisual {
   icon: ComponentType<DrawingProps>
-  /** Hands the kind's colours to the styles of the element that gets them. */
+  /** CSS variables with the reaction's colours, for the `style` of the element that shows it. */
   colours: CSSProperties
 }
 

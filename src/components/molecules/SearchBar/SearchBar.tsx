@@ -19,29 +19,29 @@ import styles from './SearchBar.module.css'
 
 export interface SearchBarProps {
   searchString?: string
-  /** Told the new text once typing has paused, and the empty text when the search is cleared or closed. */
+  /** Called with the debounced text, and with an empty one when the search is cleared or closed. */
   handleChange?: (text: string) => void
   placeholder?: string
   debounce?: number
-  /** Narrow windows fold the field away behind a button while there is something at its right. */
+  /** In narrow windows, collapses the field to a button if there is something to its `right`. */
   collapsible?: boolean
   right?: ReactNode
   above?: ReactNode
   below?: ReactNode
-  /** A card that stays at the top while the page scrolls. */
+  /** Shows the search bar in a sticky card. */
   withCardWrapper?: boolean
   withBackground?: boolean
   readOnly?: boolean
   handleClick?: () => void
-  /** Turns the field into a button for the keyboard. */
+  /** Called for Enter and Space. The field is then read-only and works like a button. */
   handleKeyDown?: () => void
   focusOnRender?: boolean
-  /** Read out on the button that opens a folded search. */
+  /** The accessible name of the button that opens a collapsed search. */
   srOnlyText?: string
   'data-testid'?: string
 }
 
-const QUIET_PERIOD = 333
+const DEBOUNCE_TIME = 333
 const FIRST_FOCUS_DELAY = 800
 const OPENED_FOCUS_DELAY = 100
 const ICONS = [{ icon: SearchIcon, position: Position.LEFT, 'data-testid': 'search' }]
@@ -50,7 +50,7 @@ export function SearchBar({
   searchString,
   handleChange,
   placeholder,
-  debounce = QUIET_PERIOD,
+  debounce = DEBOUNCE_TIME,
   collapsible = false,
   right,
   above,
@@ -74,7 +74,7 @@ export function SearchBar({
 
   useFocusAfter(input, FIRST_FOCUS_DELAY, focusOnRender)
   useFocusAfter(input, OPENED_FOCUS_DELAY, isOpen)
-  // The close button goes with the field.
+  // The close button disappears with the field, so the focus moves to the button that opens it.
   useEffect(() => {
     if (closings > 0) opener.current?.focus()
   }, [closings])
@@ -113,7 +113,7 @@ export function SearchBar({
           onKeyDownCapture={handleKeyDown && (event => pressField(event, handleKeyDown))}
         >
           <Input
-            // A closed search starts over, so that nothing typed before is still reported.
+            // The new key after closing discards typed text that has not been reported yet.
             key={closings}
             inputRef={input}
             inputType={InputType.SEARCH}
@@ -154,7 +154,7 @@ export function SearchBar({
   return withCardWrapper ? <Card className={styles.card}>{bar}</Card> : bar
 }
 
-/** The field reacts like a button. Other keys go past it, so that Tab and the browser's own still work. */
+/** Makes the field react to the keys of a button. All others keep their effect, such as Tab. */
 function pressField(event: KeyboardEvent, press: () => void) {
   if (event.key !== 'Enter' && event.key !== ' ') return
   event.preventDefault()

@@ -10,11 +10,14 @@ interface SectionHeaderProps {
   title: string
   icon: ReactNode
   itemNumber: number | undefined
-  /** True gives a mark that opens and closes, false a plain title, neither a header that stays in sight. */
+  /**
+   * True for a button that opens and closes the section, false for a title that is not sticky, undefined for a sticky
+   * title.
+   */
   isCollapsible: boolean | undefined
   isOpen: boolean
   titleRef: Ref<HTMLElement> | undefined
-  /** Absent for sub-sections. */
+  /** Undefined for sub-sections. */
   onToggle: (() => void) | undefined
 }
 
@@ -33,7 +36,7 @@ export function SectionHeader(props: SectionHeaderProps) {
     onToggle()
     const isByPointer = event.detail > 0
     requestAnimationFrame(() => {
-      // Whoever folds a long section in its midst stays at its header, with the next one below.
+      // After collapsing a long section from its middle, the header would otherwise be off-screen.
       if (isOpen) header.current?.scrollIntoView({ block: 'nearest' })
       else if (isByPointer) header.current?.scrollIntoView({ block: 'center', behavior: getScrollBehavior() })
     })

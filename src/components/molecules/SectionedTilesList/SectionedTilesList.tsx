@@ -2,10 +2,10 @@ import type { SectionsProps } from '@/components/molecules/TilesList/types'
 import { TilesListSection } from './TilesListSection'
 import { useOpenSections } from './useOpenSections'
 
-/** They fill a phone, as each has a title and a tile at least; further ones follow a moment later. */
+/** The number of sections to render at once. They fill a phone's screen, as each has a title and at least one tile. */
 const SECTIONS_NEAR_AT_FIRST = 5
 
-/** Tiles under the titles of their sections. A section without items is not drawn. */
+/** Tiles in titled sections. Sections without items are left out. */
 export function SectionedTilesList<Item extends { id: string }>({
   items,
   sections,

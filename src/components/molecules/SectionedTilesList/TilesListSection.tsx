@@ -7,7 +7,7 @@ import styles from './SectionedTilesList.module.css'
 interface TilesListSectionProps<Item> {
   sectionKey: string
   section: ListSection<Item>
-  /** The items that the section chooses from: all, or those of its parent. */
+  /** The items that the section filters: all, or those of its parent. */
   items: Item[]
   allItems: Item[]
   config: ListConfig
@@ -15,7 +15,7 @@ interface TilesListSectionProps<Item> {
   isOpen: boolean
   isLast?: boolean
   isNearAtFirst?: boolean
-  /** Sub-sections have neither: they stay open. */
+  /** Undefined for sub-sections, which are always open. */
   titleRef?: Ref<HTMLElement>
   onToggle?: () => void
 }

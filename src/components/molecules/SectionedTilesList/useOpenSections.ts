@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { ListSection } from '@/components/molecules/TilesList/types'
 
-/** Which main sections are open. Other titles mean other sections, and a fresh start. */
+/** The state of the main sections, by position. It is reset when the sections' titles change. */
 export function useOpenSections<Item>(sections: ListSection<Item>[], isSingle = false) {
   const titles = JSON.stringify(sections.map(({ title }) => title))
   const [lastTitles, setLastTitles] = useState(titles)

@@ -1,7 +1,7 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useLabel } from '@/helpers/hooks/useLabel'
 
-/** Says above a form that it did not get through; the form keeps what was typed. */
+/** The error message above a form that could not be submitted. */
 export function SendingFailed({ message, onDismiss }: { message?: string; onDismiss: () => void }) {
   const label = useLabel()
   return (

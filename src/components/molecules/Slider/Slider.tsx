@@ -11,13 +11,13 @@ import styles from './Slider.module.css'
 
 interface SliderProps extends Partial<SliderSettings> {
   title?: string
-  /** Ends the title's test id. */
+  /** The end of the title's test id. */
   id?: string
   onSwipe?: (direction: SwipeDirection) => void
   responsiveSettings?: ResponsiveSettings[]
-  /** Follows the title. */
+  /** Shown after the title. */
   topCorner?: ReactNode
-  /** For a dark ground. */
+  /** For dark backgrounds. */
   dark?: boolean
   titleSize?: TitleSize
   children?: ReactNode
@@ -29,7 +29,7 @@ function chunk<Item>(items: Item[], size: number) {
   return Array.from({ length: count }, (_, index) => items.slice(index * size, (index + 1) * size))
 }
 
-/** Slides side by side, moved by arrows, dots or a swipe; it ends at the last one. */
+/** A carousel with arrows, dots and swipe gestures. It stops at the last slide. */
 export function Slider({
   title,
   id,

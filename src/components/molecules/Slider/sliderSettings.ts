@@ -1,12 +1,12 @@
 export interface SliderSettings {
   slidesToShow: number
   slidesToScroll: number
-  /** A slide holds this many rows of `slidesPerRow` children. */
+  /** The number of rows in a slide, each with `slidesPerRow` children. */
   rows: number
   slidesPerRow: number
   swipe: boolean
   dots: boolean
-  /** The slider is as high as what it shows, not as its highest slide. */
+  /** Adapts the height to the visible slides, instead of to the highest one. */
   adaptiveHeight: boolean
 }
 
@@ -20,7 +20,7 @@ export const DEFAULT_SETTINGS: SliderSettings = {
   adaptiveHeight: false,
 }
 
-/** Other settings for windows up to a width. */
+/** Settings for windows that are at most as wide as the breakpoint. */
 export interface ResponsiveSettings {
   breakpoint: number
   settings: Partial<SliderSettings>

@@ -2,7 +2,7 @@ import { useRef, useState, type SyntheticEvent } from 'react'
 
 const MOVE_DURATION = 300
 
-/** The first slide in view, between 0 and `lastIndex`. */
+/** Keeps the index of the first visible slide between 0 and `lastIndex`. */
 export function useSlides(lastIndex: number) {
   const [wantedIndex, setWantedIndex] = useState(0)
   const movingUntil = useRef(0)
@@ -13,7 +13,7 @@ export function useSlides(lastIndex: number) {
     setWantedIndex(Math.max(0, Math.min(target, lastIndex)))
   }
 
-  /** The click that ends a swipe is no tap on the slide. */
+  /** Ignores the click that browsers fire at the end of a swipe. */
   const stopClickWhileMoving = (event: SyntheticEvent) => {
     if (performance.now() >= movingUntil.current) return
     event.preventDefault()

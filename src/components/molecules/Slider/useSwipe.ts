@@ -24,7 +24,7 @@ export function useSwipe(onSwipe: (direction: SwipeDirection) => void) {
     onPointerCancel: () => {
       startX.current = undefined
     },
-    // The browser's own dragging of pictures and links would end the gesture.
+    // Otherwise the browser would drag images and links, which ends the gesture.
     onDragStart: (event: DragEvent) => event.preventDefault(),
   }
 }

@@ -8,11 +8,11 @@ import styles from './Stepper.module.css'
 
 interface StepperProps {
   steps: StepperStep[]
-  /** Always one row; only screen readers get the titles. */
+  /** Shows only the numbers, in one row; the titles are for screen readers. */
   horizontalOnly?: boolean
 }
 
-/** Numbered steps; the finished ones lead back. With no current step, all are finished. */
+/** Numbered steps. Completed ones are links; without a current step, all are completed. */
 export function Stepper({ steps, horizontalOnly = false }: StepperProps) {
   const label = useLabel()
   const { pathname } = useLocation()

@@ -6,7 +6,7 @@ export interface StepperStep {
   title?: string
 }
 
-/** The steps of the flow around a page; none outside any flow. */
+/** The steps of the flow that the page belongs to, if any. */
 export const StepperContext = createContext<StepperStep[]>([])
 
 export const StepperProvider = StepperContext.Provider

@@ -4,7 +4,7 @@ import { useIsVisible } from './useIsVisible'
 
 const LOAD_DELAY = 100
 
-/** Asks for more rows whenever it is in view and more can be had. */
+/** Loads more rows whenever it is visible, as long as there are more. */
 export function LoadMoreTrigger({ canLoad, onLoad }: { canLoad: boolean; onLoad: () => void }) {
   const trigger = useRef<HTMLDivElement>(null)
   const isVisible = useIsVisible(trigger)

@@ -1,6 +1,6 @@
 /* oxlint-disable jsx-a11y/no-redundant-roles, jsx-a11y/no-noninteractive-element-to-interactive-role,
-   jsx-a11y/no-interactive-element-to-noninteractive-role -- on narrow windows the rows and cells are blocks, and
-   browsers then forget what the elements stand for */
+   jsx-a11y/no-interactive-element-to-noninteractive-role -- in narrow windows the rows and cells are blocks, for
+   which browsers drop the roles of table elements */
 import { type KeyboardEvent, memo, type ReactNode, type SyntheticEvent, useState } from 'react'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
@@ -14,14 +14,14 @@ import styles from './Table.module.css'
 const SKELETON_ROWS = 4
 const LABELLED_CELLS_UP_TO = 768
 
-/** A column shows a field of the row, or what `cell` makes of the row. */
+/** A column shows a field of the row, or the result of `cell`. */
 export type TableColumn<RowData> = { header: string } & (
   { accessorKey: keyof RowData; cell?: never } | { cell: (row: RowData) => ReactNode; accessorKey?: never }
 )
 
 interface TableProps<RowData> {
   data: RowData[]
-  /** The same array at every drawing, or all rows are drawn again. */
+  /** Must be the same array at every render, or all rows render again. */
   columns: TableColumn<RowData>[]
   onRowClick?: (row: RowData) => void
   onInfiniteScroll?: () => void
@@ -33,13 +33,13 @@ interface TableProps<RowData> {
 interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
   row: RowData
   index: number
-  /** The cells name their columns, whose heads are hidden. */
+  /** Whether the cells contain the names of their columns, because the table's head is hidden. */
   isLabelled: boolean
-  /** One row is where the keyboard enters a table whose rows can be opened. */
+  /** In tables with `onRowClick`, one row is in the tab order; the arrow keys reach the others. */
   tabIndex: number | undefined
 }
 
-/** Is not drawn again when others join it, and there may be thousands. */
+/** Memoised, because a table may have thousands of rows and gets more while the user scrolls. */
 const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) {
   const { row, index, columns, isLabelled, tabIndex } = props
   return (
@@ -82,7 +82,7 @@ export function Table<RowData extends object>({
 }: TableProps<RowData>) {
   const label = useLabel()
   const isLabelled = useWindowSize().width <= LABELLED_CELLS_UP_TO
-  const [entrance, setEntrance] = useState(0)
+  const [lastFocused, setLastFocused] = useState(0)
   const isFirstLoad = isLoading && !isFetchingNextPage
   const rows = isFirstLoad ? [] : data
   const emptyText = label('Your selection did not return any result.')
@@ -111,7 +111,7 @@ export function Table<RowData extends object>({
         className={classNames(styles.table, onRowClick && styles.clickable)}
         onClick={open}
         onKeyDown={handleKey}
-        onFocus={event => setEntrance(getIndex(event))}
+        onFocus={event => setLastFocused(getIndex(event))}
       >
         <thead role="rowgroup">
           <tr role="row">
@@ -130,7 +130,7 @@ export function Table<RowData extends object>({
               index={index}
               columns={columns}
               isLabelled={isLabelled}
-              tabIndex={onRowClick && (index === (entrance < rows.length ? entrance : 0) ? 0 : -1)}
+              tabIndex={onRowClick && (index === (lastFocused < rows.length ? lastFocused : 0) ? 0 : -1)}
             />
           ))}
           {isLoading && <SkeletonRows columnCount={columns.length} />}

@@ -1,6 +1,5 @@
 import { useEffect, useState, type RefObject } from 'react'
 
-/** Whether the element stands inside the visible area. */
 export function useIsVisible(element: RefObject<Element | null>) {
   const [isVisible, setIsVisible] = useState(false)
   useEffect(() => {

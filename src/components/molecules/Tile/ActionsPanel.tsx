@@ -6,7 +6,7 @@ import { ownControls } from './activation'
 import styles from './ButtonPopoverList.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
-/** By this much the panel covers its button, unless it opens below it. */
+/** How far the panel covers its button, in pixels, unless it opens below it. */
 const TOGGLE_HEIGHT = 40
 
 export interface ActionsPanelProps {

@@ -5,7 +5,7 @@ import { lazyPart } from '@/helpers/lazyScreen'
 import tileStyles from './Tile.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
-/** Comes when a panel first opens; without it the list of tiles still stands. */
+/** Loaded when a panel first opens. If that fails, the page works without it. */
 const ActionsPanel = lazyPart(() => import('./ActionsPanel'))
 
 interface ButtonPopoverListProps {

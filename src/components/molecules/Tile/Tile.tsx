@@ -11,7 +11,7 @@ import { TitleLink } from './TitleLink'
 import { TileVariant, type TileProps } from './types'
 import { useDelayedFocus } from './useDelayedFocus'
 
-/** One item of a list: a picture, a title with its lines and marks, and what can be done with it. */
+/** An item of a list, with an image, texts, tags and actions. */
 export function Tile({
   title,
   to,

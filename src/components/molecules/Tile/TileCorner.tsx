@@ -4,7 +4,7 @@ import styles from './Tile.module.css'
 
 interface TileCornerProps {
   onClick: ((event: MouseEvent<HTMLElement>) => void) | undefined
-  /** Clicks stay in the corner even when it does nothing with them. */
+  /** Keeps clicks from reaching the tile even without `onClick`. */
   isApart: boolean
   children: ReactNode
   'data-testid': string

@@ -5,7 +5,7 @@ import { TileVariant } from './types'
 
 interface TileListProps extends HTMLAttributes<HTMLDivElement> {
   variant?: TileVariant | undefined
-  /** Two tiles beside each other where there is room. */
+  /** Two columns if there is room. */
   twoTilesColumn?: boolean | undefined
   'data-testid'?: string
 }
@@ -20,7 +20,7 @@ export const TileList = ({ children, ...props }: TileListProps) => (
   </TileListFrame>
 )
 
-/** The list around one or several blocks of tiles. */
+/** The list element, for one or several blocks of tiles. */
 export function TileListFrame({
   variant = TileVariant.STANDARD,
   twoTilesColumn = false,

@@ -5,12 +5,12 @@ import { TileSkeleton } from './TileSkeleton'
 interface TilePlaceholdersProps extends Omit<ComponentProps<typeof TileSkeleton>, 'data-testid'> {
   count?: number
   twoTilesColumn?: boolean | undefined
-  /** Of the whole list. */
+  /** The test id of the whole list. */
   'data-testid'?: string
   tileTestId?: string
 }
 
-/** Stand where tiles will be while they are on their way. */
+/** Skeletons for tiles that are loading. */
 export const TilePlaceholders = ({
   count = 10,
   twoTilesColumn,

@@ -9,12 +9,11 @@ interface TileSkeletonProps extends HTMLAttributes<HTMLDivElement> {
   withoutImage?: boolean
   withoutActions?: boolean
   withoutChildren?: boolean
-  /** Leaves room for a tag, such as a status. */
+  /** Reserves space for a tag, such as a status. */
   withTag?: boolean
   'data-testid'?: string
 }
 
-/** Holds the place of a tile that is still loading. */
 export function TileSkeleton({
   variant = TileVariant.STANDARD,
   withoutImage = false,

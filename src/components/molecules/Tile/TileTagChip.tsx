@@ -8,7 +8,7 @@ interface TileTagChipProps {
   icon?: ReactNode
   variant?: TagType
   color?: TagLook | undefined
-  /** Stands in for the name. */
+  /** Shown instead of the name. */
   element?: ReactNode
   'data-testid'?: string
 }

@@ -2,7 +2,7 @@ import type { KeyboardEvent, SyntheticEvent } from 'react'
 
 const isActivationKey = (event: KeyboardEvent) => event.key === 'Enter' || event.key === ' '
 
-/** Lets Enter and Space click an element that is no button. Keys pressed in a control inside it are not its own. */
+/** Makes Enter and Space click an element that is not a button. Keys pressed in a control inside it are ignored. */
 export function clickOnActivationKey(event: KeyboardEvent<HTMLElement>) {
   if (!isActivationKey(event) || event.target !== event.currentTarget) return
   event.preventDefault()
@@ -14,7 +14,10 @@ const stopActivationKey = (event: KeyboardEvent) => {
   if (isActivationKey(event)) event.stopPropagation()
 }
 
-/** For an area with controls of its own: what is pressed there never activates what lies around it. */
+/**
+ * Props for an area with controls of its own inside a clickable element: clicks and keys there don't activate that
+ * element.
+ */
 export const ownControls = {
   onClick: (event: SyntheticEvent) => event.stopPropagation(),
   onKeyDown: stopActivationKey,

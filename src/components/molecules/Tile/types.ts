@@ -22,7 +22,7 @@ export const PopoverPosition = { default: 'default', bottom: 'bottom' } as const
 export type PopoverPosition = (typeof PopoverPosition)[keyof typeof PopoverPosition]
 
 export interface TileTag {
-  /** The text shown, unique among the marks of one list. */
+  /** The text; it has to be unique among the tags of one list. */
   name: string
   icon?: ReactNode
   color?: TagLook
@@ -31,31 +31,31 @@ export interface TileTag {
 }
 
 export interface TileAction extends Omit<ButtonProps, 'name' | 'children'> {
-  /** What the action is called: read out on its button, shown in the "more actions" panel. */
+  /** The accessible name of the action's button, and its text in the "more actions" panel. */
   name: string
   icon?: ReactNode
-  /** Drawn in place of the standard button while the action stands outside the panel. */
+  /** Rendered instead of the standard button, except in the "more actions" panel. */
   customAction?: ReactNode
 }
 
 export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' | 'onClick'> {
   title?: ReactNode
-  /** Where `onClick` leads; the title is then a link. */
+  /** The path that `onClick` opens. It makes the title a link. */
   to?: string
   oneLineTile?: boolean
   variant?: TileVariant
   description?: ReactNode
-  /** One line for `description` and `belowTitle` instead of three. */
+  /** Limits `description` and `belowTitle` to one line instead of three. */
   oneLineDescription?: boolean
   belowTitle?: ReactNode
   belowDescription?: ReactNode
-  /** A line before the children, a price for instance; shown only with children. */
+  /** Text before the children, such as a price. Only shown with children. */
   childText?: ReactNode
   strikethroughChildText?: ReactNode
   image?: ReactNode
   cornerContent?: ReactNode
   onCornerClick?: (event: MouseEvent<HTMLElement>) => void
-  /** Keeps clicks on the corner from the tile, also without `onCornerClick`. */
+  /** Keeps clicks on the corner from reaching the tile, also without `onCornerClick`. */
   preventBubblingForCorner?: boolean
   isHighlight?: boolean
   customContent?: ReactNode
@@ -72,7 +72,7 @@ export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' 
   onClick?: (event: MouseEvent<HTMLElement>) => void
   fullChildrenHeight?: boolean
   dark?: boolean
-  /** A loader in place of the actions. */
+  /** Shows a spinner instead of the actions. */
   isLoading?: boolean
   focusOnRender?: boolean
   'data-testid'?: string

@@ -5,7 +5,7 @@ import type { TilesProps } from './types'
 interface SimpleTilesListProps<Item> extends TilesProps<Item> {
   items: Item[]
   className?: string | undefined
-  /** False for a list that begins far below the window: it is drawn once it comes near. */
+  /** False for a list that starts far below the viewport. It is rendered when the user scrolls near it. */
   isNearAtFirst?: boolean
 }
 

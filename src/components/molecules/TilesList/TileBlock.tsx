@@ -10,10 +10,10 @@ interface TileBlockProps<Item> {
   isNearAtFirst: boolean
 }
 
-/** About the height of a tile, until the block has been drawn once. */
+/** The estimated height of a tile, in pixels, until the block has been rendered once. */
 const EXPECTED_TILE_HEIGHT = 96
 
-/** Tiles that are drawn only while they are near the window, so that a long list costs no more than a short one. */
+/** Renders tiles only while they are near the viewport, so that long lists are as fast as short ones. */
 export function TileBlock<Item extends { id: string }>({
   items,
   itemRenderer,
@@ -41,7 +41,7 @@ interface RenderedItemProps<Item> {
   itemRenderer: (item: Item) => ReactNode
 }
 
-/** Tiles that are drawn already stay as they are when further ones join them. */
+/** Memoised, so that tiles don't render again when more are added. */
 const RenderedItem = memo(({ item, itemRenderer }: RenderedItemProps<unknown>) => itemRenderer(item)) as <
   Item,
 >(

@@ -5,7 +5,7 @@ import type { SectionsProps } from './types'
 type TilesListProps<Item> = Partial<Pick<SectionsProps<Item>, 'items' | 'sections'>> &
   Omit<SectionsProps<Item>, 'items' | 'sections'>
 
-/** Draws items one after another, or under the titles of their sections. */
+/** A plain list of tiles, or one with titled sections if there are `sections`. */
 export function TilesList<Item extends { id: string }>({
   items = [],
   sections = [],

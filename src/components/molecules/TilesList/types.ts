@@ -3,10 +3,10 @@ import type { SectionRefs } from '@/components/atoms/Filters/filterProps'
 import type { TileVariant } from '@/components/molecules/Tile/types'
 
 export interface ListSection<Item> {
-  /** An empty one is not drawn. */
+  /** Left out if empty. */
   title: string
   icon?: ReactNode
-  /** The items of this section, in the order to show them, out of all or out of those of its parent. */
+  /** Selects and sorts the section's items. Called with all items, or with those of the parent section. */
   filter: (items: Item[]) => Item[]
   sections?: ListSection<Item>[]
   beforeItems?: ReactNode
@@ -19,13 +19,12 @@ export interface ListConfig {
   disableInfiniteScroll?: boolean
   /** How many items show at first; 0 shows all and leaves further pages to `onLoadMore`. */
   displayedItemsNum?: number
-  /** With marks that open and close a section; false gives plain titles, always open. */
+  /** Allows users to open and close the sections. If false, they are always open and their titles are not sticky. */
   collapsibleSections?: boolean
   singleExpandedSection?: boolean
   displaySectionItemNumber?: boolean
 }
 
-/** How items are drawn, whatever their order. */
 export interface TilesProps<Item> {
   itemRenderer: (item: Item) => ReactNode
   twoTilesColumns?: boolean | undefined
@@ -35,7 +34,7 @@ export interface TilesProps<Item> {
 export interface SectionsProps<Item> extends TilesProps<Item> {
   items: Item[]
   sections: ListSection<Item>[]
-  /** Filled with the sections' titles, by position. */
+  /** Filled with the elements of the sections' titles, by index. */
   sectionRefs?: SectionRefs | undefined
   config?: ListConfig | undefined
   className?: string | undefined

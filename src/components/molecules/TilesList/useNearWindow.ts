@@ -1,9 +1,9 @@
 import { startTransition, useEffect, useState, type RefObject } from 'react'
 
-/** Screens above and below the visible part that count as near. */
+/** The distance above and below the viewport that counts as near: three times its height. */
 const MARGIN = '300%'
 
-/** Whether an element is in view or soon will be, and how high it was when it last moved away. */
+/** Whether an element is in or near the viewport, and its height when it last was. */
 export function useNearWindow(target: RefObject<HTMLElement | null>, isNearAtFirst: boolean) {
   const [isNear, setIsNear] = useState(isNearAtFirst)
   const [lastHeight, setLastHeight] = useState<number>()
@@ -14,7 +14,7 @@ export function useNearWindow(target: RefObject<HTMLElement | null>, isNearAtFir
 
     const follow = (entries: IntersectionObserverEntry[]) => {
       const entry = entries.at(-1)
-      // Who works in it with the keyboard keeps the place.
+      // An element that contains the focus stays rendered.
       if (!entry || (!entry.isIntersecting && element.contains(document.activeElement))) return
       startTransition(() => {
         if (!entry.isIntersecting) setLastHeight(entry.boundingClientRect.height)
@@ -29,7 +29,7 @@ export function useNearWindow(target: RefObject<HTMLElement | null>, isNearAtFir
   return { isNear, lastHeight }
 }
 
-/** The element whose scrolling moves this one; none when the window itself scrolls. */
+/** The closest ancestor that scrolls; null if the window itself does. */
 function getScroller(element: HTMLElement): HTMLElement | null {
   const parent = element.parentElement
   if (!parent || parent === document.body) return null

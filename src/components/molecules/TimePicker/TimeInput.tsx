@@ -30,7 +30,7 @@ function namesOf(unit: TimeInputProps['unit'], label: Label) {
   return { field, more: `${field} +`, less: `${field} −` }
 }
 
-/** A field of two digits between its step buttons. */
+/** A field for two digits, with buttons to increase and decrease it. */
 export function TimeInput({
   unit,
   value,

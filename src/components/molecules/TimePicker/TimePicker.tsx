@@ -50,7 +50,7 @@ export function TimePicker({
   const tell = useEffectEvent((text: string) => {
     if (known.current !== text) commit({})
   })
-  // What the user sees is what counts, also before they touch it.
+  // Reports the shown time even without any input, because `minTime` may have changed it.
   useEffect(() => tell(shown), [shown])
 
   const commitTyped = () => {
@@ -65,7 +65,8 @@ export function TimePicker({
     setTyped({ unit, text: text && String(Number(text)) })
     if (text.length < 2) return
     if (unit === 'hours') inputs.minutes.current?.focus()
-    // A modal gives a cursor that goes nowhere back to the field, which then empties.
+    // Focuses the picker instead of just blurring the field: a modal would return the focus to the field, which then
+    // empties.
     else picker.current?.focus()
   }
 
@@ -74,7 +75,7 @@ export function TimePicker({
     commitTyped()
   }
 
-  // The picker may go away while a field still has the cursor, which then reports no leaving.
+  // If the picker is unmounted while a field has the focus, no blur event fires.
   const commitUnfinished = useEffectEvent(() => {
     if (typedNumber.current) commitTyped()
   })

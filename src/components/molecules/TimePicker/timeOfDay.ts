@@ -15,7 +15,7 @@ export function parseTime(text: string): TimeOfDay {
 
 export const formatTimeOfDay = ({ hours, minutes }: TimeOfDay) => `${twoDigits(hours)}:${twoDigits(minutes)}`
 
-/** In the earliest hour the minutes start at the earliest minute, in every later hour at 0. */
+/** The lowest minute of an hour: that of the earliest time in its hour, 0 in later ones. */
 export const minuteFloor = (hours: number, earliest: TimeOfDay) =>
   hours === earliest.hours ? earliest.minutes : 0
 

@@ -8,21 +8,24 @@ export type { TunnelStep } from './resolveStep'
 
 interface TunnelProps {
   steps: TunnelStep[]
-  /** Shown when the path names no step. */
+  /** Opens if the path is not that of a step. */
   startStepId: string
-  /** Where the flow goes when a step has no next one. */
+  /** Opens after a step that has no next one. */
   exitToPath: string
-  /** The steps of the progress, in place of all those that lead on. */
+  /** The steps shown in the stepper. Default: all that have a next step. */
   visibleSteps?: TunnelStep[]
   hideStepper?: boolean
 }
 
-/** Shows the step that the path names, passes over steps that don't apply, and moves on when a step is done. */
+/**
+ * A flow of several pages. Shows the step of the current path, skips those that don't apply, and opens the next one
+ * when a step is done.
+ */
 export function Tunnel({ steps, startStepId, exitToPath, visibleSteps, hideStepper = false }: TunnelProps) {
   const { pathname } = useLocation()
   const navigate = useNavigate()
 
-  // Decided once for each path: a step stays on screen even if what made it apply changes meanwhile.
+  // Resolved once per path, so that a step stays on screen even if it stops being applicable.
   const resolve = () => ({ pathname, stepId: resolveStep(steps, pathname, startStepId)?.id })
   const [resolved, setResolved] = useState(resolve)
   if (resolved.pathname !== pathname) setResolved(resolve())

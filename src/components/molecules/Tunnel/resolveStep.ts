@@ -4,17 +4,23 @@ export interface TunnelStep {
   /** Unique in the flow. */
   id: string
   path: string
-  /** The step's screen; it gets `goToNext` and the `customProps`. */
+  /** The step's page; it gets `goToNext` and the `customProps`. */
   component: ComponentType<never>
-  /** A step that answers false is passed over. */
+  /** The step is skipped if this returns false. */
   getApplicability?: () => boolean
-  /** The step after this one, or a false value where the flow ends. Without arguments it answers for the progress. */
+  /**
+   * Returns the id of the next step, or a falsy value at the end of the flow. Called without an outcome if this step is
+   * skipped, and to find the steps of the stepper.
+   */
   getNextStepId: (...outcome: never[]) => string | false | null | undefined
   customProps?: object
   title?: string
 }
 
-/** The step that a path shows: its own, else the start step, or the next of these that applies. */
+/**
+ * The step to show for a path: the one with that path, or else the start step. If it doesn't apply, the next one that
+ * does.
+ */
 export function resolveStep(steps: TunnelStep[], pathname: string, startStepId: string) {
   const find = (id: unknown) => steps.find(step => step.id === id)
   let step = steps.find(({ path }) => path === pathname) ?? find(startStepId)

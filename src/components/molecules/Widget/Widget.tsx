@@ -11,7 +11,7 @@ interface PartProps {
   'data-testid'?: string
 }
 
-/** The frame of a module's part of the home page. */
+/** The frame of a widget on the home page. */
 export function Widget({
   id,
   children,

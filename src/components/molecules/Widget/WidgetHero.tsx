@@ -3,7 +3,7 @@ import { classNames } from '@/helpers/classNames'
 import styles from './WidgetHero.module.css'
 
 interface WidgetHeroProps {
-  /** The address of the picture behind the greeting. */
+  /** The URL of the background image. */
   background?: string
   message?: ReactNode
   username?: ReactNode
@@ -11,7 +11,7 @@ interface WidgetHeroProps {
   'data-testid'?: string
 }
 
-/** The greeting that opens the home page. */
+/** The greeting at the top of the home page. */
 export function WidgetHero({
   background,
   message,

@@ -1,5 +1,5 @@
-/** Phones call every photo "image.jpg"; beside another file of its name a new one becomes "image (2).jpg". */
-export function giveOwnName(file: File, takenNames: string[]) {
+/** Renames a file if its name is taken, for example to "image (2).jpg": phones name every photo "image.jpg". */
+export function renameDuplicate(file: File, takenNames: string[]) {
   if (!takenNames.includes(file.name)) return file
   const [, stem, extension] = /^(.*?)(\.[^.]*)?$/s.exec(file.name) ?? []
   let number = 2
