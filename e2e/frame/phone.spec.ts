@@ -66,6 +66,23 @@ test('an opened link leads to its page, the back button returns', async ({ page 
   await expect(page).toHaveURL('/home')
 })
 
+test('on the first page the back button closes what is open, goes up, and leaves the app', async ({
+  page,
+}) => {
+  const pressBack = () => phone.send('backButton', { canGoBack: false })
+  await page.goto('/account')
+  await page.getByRole('button', { name: 'Mobile number' }).click()
+  await expect(page.getByRole('dialog')).toBeVisible()
+  await pressBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await expect(page).toHaveURL('/account')
+  await pressBack()
+  await expect(page.getByText(atHome)).toBeVisible()
+  expect(await phone.callsOf('App.minimizeApp')).toHaveLength(0)
+  await pressBack()
+  await expect.poll(() => phone.callsOf('App.minimizeApp')).toHaveLength(1)
+})
+
 for (const link of [`share/${OBSERVATORY.code}`, `module_redirect/FR/${OBSERVATORY.code}/order`])
   test(`who leaves ${link} before it is ready stays where they are`, async ({ page, gateway }) => {
     await gateway.addFault({ call: 'POST /v1/sites/switch/*', delay: 1500 })

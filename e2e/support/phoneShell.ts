@@ -75,7 +75,7 @@ export function startPhoneShell({
 
   const nothing = () => undefined
   const plugins: Record<string, Record<string, Method>> = {
-    App: { getInfo: () => ({ version, build: '12' }) },
+    App: { getInfo: () => ({ version, build: '12' }), minimizeApp: nothing },
     AppTrackingTransparency: {
       getStatus: () => ({ status: 'notDetermined' }),
       requestPermission: () => ({ status: 'denied' }),

@@ -74,6 +74,8 @@ export interface Bridge {
     onPause: (listener: () => void) => Unlisten
     onUrlOpen: (listener: (url: string) => void) => Unlisten
     onBackButton: (listener: (canGoBack: boolean) => void) => Unlisten
+    /** Puts the app in the background, as Android's back button does on an app's first page. */
+    minimize: () => Promise<void>
   }
   network: {
     /** The last known state, without asking the device. */

@@ -17,4 +17,5 @@ export const app: Bridge['app'] = {
     listen('App', async () =>
       (await plugin()).App.addListener('backButton', ({ canGoBack }) => listener(canGoBack)),
     ),
+  minimize: async () => (await plugin()).App.minimizeApp(),
 }

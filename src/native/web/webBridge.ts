@@ -58,6 +58,7 @@ export const webBridge: Bridge = {
     onPause: listener => onVisibility('hidden', listener),
     onUrlOpen: never,
     onBackButton: never,
+    minimize: async () => undefined,
   },
   network: {
     // Tests and scripts run without a navigator.

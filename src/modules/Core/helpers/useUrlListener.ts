@@ -1,7 +1,21 @@
 import { useEffect } from 'react'
+import { BY_BACK_BUTTON } from '@/helpers/backButton'
 import { history } from '@/helpers/history'
+import { getPathAbove } from '@/modules/config/getPathAbove'
 import { bridge } from '@/native'
+import { pagePaths } from '../config'
 import { getDeepLinkPath } from './deepLinks'
+
+/** Pages from which Android's back button leaves the app when there is nothing to go back to. */
+const ROOT_PAGES = ['/home', pagePaths.Login]
+
+function stepBack() {
+  const { pathname } = history.location
+  if (!history.isAtStart) history.goBack()
+  else if (history.cancelBackAtStart()) return
+  else if (ROOT_PAGES.includes(pathname)) void bridge.app.minimize()
+  else history.replace(getPathAbove(pathname), BY_BACK_BUTTON)
+}
 
 /** On a phone, opens the pages that links from outside name, and follows the back button. */
 export function useUrlListener() {
@@ -11,7 +25,7 @@ export function useUrlListener() {
         const path = url && getDeepLinkPath(url)
         if (path) history.push(path)
       }),
-      bridge.app.onBackButton(() => history.goBack()),
+      bridge.app.onBackButton(stepBack),
     ]
     return () => {
       for (const end of endings) end()
