@@ -15,12 +15,12 @@ export const pagePaths = {
   UpdateUs: `${modulePath}/:id/comment`,
 }
 
-/** With this setup option a site's users ask for rooms for their guests only. */
+/** With this setup option, the site's users can request rooms only for guests. */
 export const enableGuestRequestSetupOption = 'enableGuestRequest'
 
 export type DisplayStatus = 'open' | 'pending' | 'refused' | 'closed'
 
-/** What users read of a request's status, by the server's in lower case. */
+/** The displayed status by the server's, which is in lower case here. */
 export const statusMap: Partial<Record<string, DisplayStatus>> = toTable({
   'in progress': 'open',
   open: 'open',

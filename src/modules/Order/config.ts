@@ -6,12 +6,12 @@ export const modulePath = getModulePath(moduleId)
 /** The root of menus that can be viewed but not ordered from. */
 export const menuModulePath = getModulePath('Menu')
 
-/** Begin addresses that only lead on to a menu. */
+/** The beginnings of paths that only redirect to a menu. */
 export const orderMenuPrefix = `${modulePath}/menus/`
 export const redirectMenuPrefix = `${modulePath}/redirect/`
 const viewableRedirectMenuPrefix = `${menuModulePath}/redirect/`
 
-/** In the order in which the module's routes try them. */
+/** In the order of the module's routes. */
 export const pagePaths = {
   Module: modulePath,
   MenuModule: menuModulePath,
@@ -24,7 +24,7 @@ export const pagePaths = {
   OrderHistory: `${modulePath}/history`,
 }
 
-/** What begins the keys under which the device keeps the user's choices and visits. */
+/** The prefixes of the storage keys for the user's choices and visits. */
 export const selectedMenuFiltersCacheKey = `${moduleId}_menuSelector_filters`
 export const selectedProductListFiltersCacheKey = `${moduleId}_productList_filters`
 export const menuVisitCacheKey = 'menu_visits'

@@ -20,7 +20,7 @@ export const pagePaths = {
   QrLandingPage: `${modulePath}/qr/:siteId/:locationId`,
 }
 
-/** What a request can be about; the server takes the value, the texts name it. */
+/** The fixed categories: both the values that are sent and the text keys of their names. */
 export const requestCategories = [
   'Cleaning',
   'Laundry services',
@@ -33,7 +33,6 @@ export const requestCategories = [
   'Transportation Services',
 ]
 
-/** The steps of the roads on which a request is made. */
 export const SERVICE_REQUEST_STEPS = {
   LOCATE: 'locate',
   MANUAL_DESCRIBE: 'manualDescribe',
@@ -67,9 +66,9 @@ export const tunnelConfiguration = getAppSpecificData<TunnelConfiguration>({
 })
 
 interface FormConfiguration {
-  /** The server's request types stand in place of the fixed categories. */
+  /** Whether the categories are the server's request types, instead of the fixed ones. */
   requestTypesFromApi: boolean
-  /** The sites whose form offers to scan an asset's code; none named means all. */
+  /** The sites whose form has a scanner for asset codes; if empty, all of them. */
   qrScannerWhitelist: string[]
 }
 
@@ -82,12 +81,12 @@ export const getServiceRequestConfigurations = () =>
     },
   })
 
-/** Which parts a request's page has. */
+/** The sections of the page with a request's details. */
 export const getDetailsSectionsConfiguration = () =>
   getAppSpecificData({
     default: { timeline: false, conversation: true, updateUs: true, feedback: true },
     lumora: { timeline: true, conversation: false, updateUs: false, feedback: false },
   })
 
-/** What the counter of the feedback's comment counts to; a longer comment is sent all the same. */
+/** The limit that the comment's character counter shows. Longer comments can still be sent. */
 export const longAnswerMaxLength = 1200

@@ -22,7 +22,7 @@ const Feedback = lazyScreen(
 const Tutorials = lazyScreen(() => import('./components/Tutorials/Tutorials'))
 const Home = lazyScreen(() => import('./components/Home/Home'))
 
-/** The way to "create/details" is a step of making a request, so it comes before the page of a request. */
+/** The creation comes first, or its step "create/details" would count as the page of a request. */
 export const routes = [
   { path: pagePaths.Create, element: <CreateTunnel /> },
   { path: pagePaths.QrCreate, element: <QrCreateTunnel /> },
@@ -34,7 +34,7 @@ export const routes = [
   { path: pagePaths.Tutorials, element: <Tutorials /> },
 ]
 
-/** The place where a request is chosen first opens with its locations at hand. */
+/** Prefetches the locations, which the first step of a new request needs. */
 function useLocationsAhead() {
   const siteId = useSite()?.id
   const prefetchLocations = usePrefetchLocations()

@@ -1,4 +1,4 @@
 import { pagePaths } from './config'
 
-/** What other modules may ask of the service requests through the registry. */
+/** Available to other modules through the registry. */
 export const moduleApi = { getRequestCreationPath: () => pagePaths.Create }

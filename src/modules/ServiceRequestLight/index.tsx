@@ -23,7 +23,7 @@ export const routes = [
 
 const pagesWithOwnTutorial = [pagePaths.Module, pagePaths.Tutorials]
 
-/** Who comes to another page than the list first finds it again behind the tutorial. */
+/** Shows the tutorial before all pages except the list, which does it itself. */
 function useTutorialAhead() {
   useEffect(() => {
     const { pathname } = history.location

@@ -13,7 +13,7 @@ export const pagePaths = {
 
 export const MAX_VISITED_SITES_TO_DISPLAY = 4
 
-/** How many miles a map of sites shows across its width. */
+/** The width of a site's map in miles. */
 export const MAP_ZOOM_COVERAGE_IN_MILES = 4
 
 /** The map's centre when neither the device nor a site gives one. */
@@ -32,7 +32,7 @@ export const canHidePublicSitesLocation = () =>
     lumora: { hidePublicSitesLocation: false },
   })
 
-/** The texts of a failed lookup by site code. */
+/** The text keys for a failed lookup by site code. */
 export const CodeErrors = {
   UNAUTHORIZED: 'Ref: Unauthorized error',
   FORBIDDEN: 'Ref: Forbidden',

@@ -1,4 +1,4 @@
 import { SwitchSite } from './components/SwitchSite/LentSwitchSite'
 
-/** What other modules may ask of Sites through the registry. */
+/** Available to other modules through the registry. */
 export const moduleApi = { getSwitchSiteComponent: () => SwitchSite }

@@ -18,7 +18,7 @@ const REQUESTS = '/v1/accommodationrequests'
 
 interface CommentArguments extends AccommodationRequestCommentPayload {
   id: string
-  /** Who writes; the server knows it from the access token. */
+  /** The author, for the optimistic update. The server takes it from the access token. */
   userName: string
 }
 
@@ -52,7 +52,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
       invalidatesTags: ['accommodation-requests'],
     }),
 
-    /** Shows the message at once; a refused one leaves the conversation again. */
+    /** Shows the message at once, and removes it again if the call fails. */
     comment: build.mutation<unknown, CommentArguments>({
       query: ({ id, serviceRequestId, comment, attachments }) => ({
         url: gatewayPath`/v1/accommodationrequests/${id}/comment`,
@@ -80,7 +80,7 @@ export const accommodationRequestApi = tolvApi.injectEndpoints({
       },
     }),
 
-    /** The sites that have rooms. */
+    /** Only the sites that have rooms. */
     getAccommodationSitesList: build.query<AccommodationSite[], void>({
       query: () => ({
         url: `${REQUESTS}/sites`,

@@ -2,7 +2,6 @@ import { formatMoment } from '@/helpers/formatMoment'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { AccommodationRequestDetails } from '../types/accommodationRequest'
 
-/** What a request is known by: its reference and when the stay begins. */
 export const getRequestHeading = (
   { referenceNumber, arrivalDateTime }: AccommodationRequestDetails,
   label: Label,

@@ -24,7 +24,7 @@ export const getNextNight = (now = new Date()): StayDates => ({
   departureDate: getNoonAfter(now),
 })
 
-/** The earliest that a user can pick now. */
+/** The earliest dates that can be picked. */
 export function getEarliest({ arrivalDate }: StayDates) {
   const now = new Date()
   return {
@@ -35,7 +35,10 @@ export function getEarliest({ arrivalDate }: StayDates) {
   }
 }
 
-/** Moves one end of the stay. An arrival today is not before now, and takes a departure that it passes along. */
+/**
+ * Changes the arrival or the departure. An arrival earlier today becomes now. A departure that is not on a
+ * later day than the arrival moves to the next day at noon.
+ */
 export function changeStay(
   { arrivalDate, departureDate }: StayDates,
   type: DateTypeValue,
@@ -52,7 +55,7 @@ export function changeStay(
   return { arrivalDate: arrival, departureDate: staysOvernight ? departureDate : getNoonAfter(arrival) }
 }
 
-/** What was entered yesterday is not asked for in the past, though the form stayed open overnight. */
+/** Moves a stay that would begin before today, because the form was left open overnight, to now. */
 export const fromTodayOn = (stay: StayDates) =>
   stay.arrivalDate < getDateWithoutTime(new Date())
     ? changeStay(stay, dateTypeValues.arrival, new Date())

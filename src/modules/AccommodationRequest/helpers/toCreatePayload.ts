@@ -1,10 +1,10 @@
 import type { CreateAccommodationRequestPayload } from '../types/accommodationRequest'
 import type { AccommodationRequestFormValues } from '../types/requestForm'
 
-/** Stands for the guest's, which nobody asks for. */
+/** Sent in place of the guest's phone number, which the form doesn't ask for. */
 export const guestUserPhoneNumber = '123456789'
 
-/** Empty when no guest is named. */
+/** Empty if the form names no guest. */
 export function getGuestName({ guestFirstName, guestLastName }: AccommodationRequestFormValues) {
   const name = `${guestFirstName} ${guestLastName}`
   return name === ' ' ? '' : name

@@ -9,13 +9,13 @@ import type { AccommodationRequestFormValues } from '../types/requestForm'
 
 interface RequestDraft {
   values: AccommodationRequestFormValues
-  /** The user's number while the request is for a guest, and the other way round. */
+  /** The user's phone number while the request is for a guest, and vice versa. */
   otherPhoneNumber: string
-  /** The number that a form starts with, where it is not the user's. */
+  /** The form's initial phone number, if it is not the user's. */
   firstPhoneNumber: string
 }
 
-/** The request that the user is about to make. It is one for all pages of the module; another site starts anew. */
+/** The input for a new request, shared by the module's pages. Another site starts with an empty one. */
 export function useRequestDraft() {
   const site = useSite()?.id ?? ''
   const { mobile } = useLoginStatus().user
@@ -38,7 +38,7 @@ export function useRequestDraft() {
     otherPhoneNumber: entries.otherPhoneNumber ?? '',
     change,
     restart: () => restart(firstPhoneNumber === undefined ? {} : { firstPhoneNumber }),
-    /** From now on forms start without the user's number, since the next request may be for anybody. */
+    /** The next forms start without the user's phone number, as their requests may be for somebody else. */
     restartWithoutPhone: () => restart({ firstPhoneNumber: '' }),
   }
 }

@@ -18,7 +18,7 @@ interface Story extends Partial<AccommodationRequestDetails> {
   /** Days from today. */
   arrival: number
   nights: number
-  /** What the staff wrote, the newest first. */
+  /** The staff's comments, the newest first. */
   answers?: string[]
 }
 

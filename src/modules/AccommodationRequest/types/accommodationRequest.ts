@@ -1,8 +1,8 @@
 export interface AccommodationRequestAttachment {
-  /** That of a stored image, or "#" for a file whose content comes along. */
+  /** The id of a stored image, or "#" for a file with its own `content`. */
   id: string
   fileName: string
-  /** In Base64. */
+  /** Base64. */
   content?: string
 }
 
@@ -22,10 +22,10 @@ export interface AccommodationRequestDetails {
   departureDateTime?: string
   siteName?: string
   phoneNumber?: string
-  /** Absent when the request is for the user. */
+  /** Undefined if the request is for the user. */
   affectedPerson?: string
   description?: string
-  /** The request at the back office that stands behind this one. */
+  /** The id of the corresponding service request at the back office. */
   serviceRequestId?: string
   /** The newest first. */
   comments?: AccommodationRequestComment[]
@@ -42,7 +42,7 @@ export interface CreateAccommodationRequestPayload {
   description: string
   arrivalDateTime: string
   departureDateTime: string
-  /** Empty when the request is for the user. */
+  /** Empty if the request is for the user. */
   guestUserName: string
 }
 

@@ -10,7 +10,7 @@ export interface AccommodationRequestFormValues {
   guestFirstName: string
   guestLastName: string
   phoneNumber: string
-  /** The guest's; asked for only where every request is for a guest. */
+  /** The guest's, which is only asked for if the site's requests are all for guests. */
   email?: string
   comment: string
   dateFields: StayDates

@@ -7,7 +7,7 @@ import { readMenus, type MenusAnswer } from './readMenus'
 
 interface MenusQuestion extends ErrorPageOption {
   siteId: string
-  /** "2024-07-23"; links may carry what is no day, and then there is nothing to ask for. */
+  /** "2024-07-23". A link may contain an invalid day, for which no request is sent. */
   menuDate: string
 }
 

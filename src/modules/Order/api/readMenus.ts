@@ -27,6 +27,6 @@ function readMenu(received: ReceivedItem<FacilityMenu>): FacilityMenu {
 
 export type MenusAnswer = (ReceivedItem<FacilityMenu> | null)[] | null
 
-/** Several facilities may offer the same menu. */
+/** The key includes the facility, as several facilities may offer the same menu. */
 export const readMenus = (answer: MenusAnswer) =>
   readItems(answer, ({ facilityId, id }) => `${facilityId}_${id}`).map(readMenu)

@@ -57,7 +57,7 @@ const ILLUSTRATIONS = new Map([
   ['Coke', CokeIllustration],
 ])
 
-/** The drawing of what the product generally is, named as the server names it. */
+/** `genericCategory` is the server's name for the kind of product, such as "Tea". */
 export function getProductIllustration(genericCategory: string | undefined) {
   const Illustration = ILLUSTRATIONS.get(genericCategory ?? '') ?? OtherIllustration
   return <Illustration aria-hidden />

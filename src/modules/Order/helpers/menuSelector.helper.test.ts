@@ -3,7 +3,7 @@ import { isComingDay } from './menuSelector.helper'
 
 afterEach(() => vi.useRealTimers().unstubAllEnvs())
 
-// The night to the 25th has an hour more in Prague; in Auckland the 27th of September has one less.
+// The day before has 25 hours in Prague and 23 in Auckland, as the clocks change.
 test.each([
   ['Europe/Prague', '2026-10-25T23:30:00+01:00', '2026-10-25', '2026-10-24'],
   ['Pacific/Auckland', '2026-09-28T00:10:00+13:00', '2026-09-28', '2026-09-27'],

@@ -17,7 +17,7 @@ const FOOD_TYPES: FacilityType[] = [
   FacilityType.ConferenceCatering,
 ]
 
-/** The day's menus with the facilities that publish them, in the server's order; only places with food have one. */
+/** The day's menus together with their facilities, in the server's order. Only food facilities have menus. */
 export function convertToMenuItems(menus: FacilityMenu[], facilities: FacilityDataItem[]) {
   const foodFacilities = new Map(
     facilities
@@ -32,10 +32,10 @@ export function convertToMenuItems(menus: FacilityMenu[], facilities: FacilityDa
   })
 }
 
-/** Whether a text from a link or from the device is today or a later day, by the calendar. */
+/** Whether the text, which comes from a link or the storage, is a valid day and not in the past. */
 export const isComingDay = (text: string) => isDay(text) && text >= toIsoDateString(new Date())
 
-/** A day that has passed reads as today. */
+/** Replaces a past day with today. */
 export const getComingDay = (day: string, today: string) => (day < today ? today : day)
 
 export const toDayFiltering = (day: string): FilteringState => ({ [DAY_FILTER]: { [day]: true } })
@@ -43,7 +43,7 @@ export const toDayFiltering = (day: string): FilteringState => ({ [DAY_FILTER]: 
 export const storeDay = (day: string) =>
   cacheSelectedFilters(selectedMenuFiltersCacheKey, toDayFiltering(day))
 
-/** The day whose menus the user looked at last, here or on the home page; one that has passed reads as today. */
+/** The day that the user chose last, here or in the home page's widget; today if it is past. */
 export function getStoredDay() {
   const [day = ''] = getSelectedValues(
     { id: DAY_FILTER },

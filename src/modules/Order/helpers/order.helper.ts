@@ -7,7 +7,7 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { pagePaths } from '../config'
 import { MenuType } from '../types/menuSelector.types'
 
-/** "€8.50"; in a currency that nobody knows the plain amount, "8.50". */
+/** "€8.50", or just "8.50" if the currency is unknown. */
 export function getPrice(
   value: number | null | undefined,
   languageCode: string | undefined,
@@ -20,14 +20,14 @@ export function getPrice(
   )
 }
 
-/** What the site lets its users do with its menus, seen from the read-only side or not. */
+/** Whether the site's menus can be ordered from. On the read-only pages (`isMenuEntry`) they never can. */
 export function getMenuType(services: AvailableService[], isMenuEntry: boolean): MenuType {
   if (!hasNavigationEnabled(services, SERVICE.FOOD_MENU)) return MenuType.All
   const isOrderable = hasNavigationEnabled(services, SERVICE.FOOD_ORDER) && !isMenuEntry
   return isOrderable ? MenuType.Orderable : MenuType.NonOrderable
 }
 
-/** Whether a path goes to the read-only side: as wanted, unless the site has only the other one. */
+/** Whether to link to the read-only pages: as wanted, unless the site has only the others. */
 export function isOnMenuSide(services: AvailableService[], isWanted: boolean) {
   const hasService = (service: string) => services.some(({ name }) => name === service)
   if (isWanted) return hasService(SERVICE.FOOD_MENU) || !hasService(SERVICE.FOOD_ORDER)

@@ -4,7 +4,7 @@ export interface ProductListItem extends MenuItem {
   id: string
 }
 
-/** The menu's moments as it names them first; names that differ only in their letters' case are one. */
+/** The menu's moments. Names that differ only in case count as one, and the first of them is shown. */
 export function getMoments({ menuItems }: FacilityMenu) {
   const moments = new Map<string, string>()
   for (const { mealName } of menuItems) {
@@ -14,7 +14,7 @@ export function getMoments({ menuItems }: FacilityMenu) {
   return [...moments].map(([value, name]) => ({ value, name }))
 }
 
-/** What is served at a moment; without one, all of the menu. */
+/** The products of the moment, or of the whole menu if the moment is empty. */
 export const mapToListModel = ({ id, menuItems }: FacilityMenu, selectedMoment: string): ProductListItem[] =>
   menuItems
     .filter(({ mealName }) => !selectedMoment || mealName.toLowerCase() === selectedMoment)

@@ -7,7 +7,6 @@ import { useGetMenusQuery } from '../api/menuApi'
 import { convertToMenuItems } from '../helpers/menuSelector.helper'
 import type { MenuSelectorItem } from '../types/menuSelector.types'
 
-/** The menus that the site's facilities publish for a day. */
 export function useFacilityMenuList(day: string, option?: ErrorPageOption): ScreenQuery<MenuSelectorItem[]> {
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const menusQuery = useGetMenusQuery({ siteId, menuDate: day, ...option })

@@ -55,7 +55,7 @@ const menu = (id: string, name: string, facility: number, menuItems: Partial<Men
   menuItems,
 })
 
-/** Today's menus of a restaurant and of a shop. */
+/** Today's menus of a restaurant and a shop. */
 export const menus: (Omit<FacilityMenu, 'menuItems'> & { menuItems: Partial<MenuItem>[] })[] = [
   menu('3329', 'Breakfast and lunch', 1, restaurantItems),
   menu('3330', 'At the counter', 6, counterItems),

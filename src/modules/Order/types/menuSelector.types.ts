@@ -1,4 +1,4 @@
-/** How a site lets its menus be used, which decides under which root a link opens them. */
+/** Whether menus can be ordered from. This decides whether links lead to the read-only pages. */
 export const MenuType = { All: 0, Orderable: 1, NonOrderable: 2 } as const
 export type MenuType = (typeof MenuType)[keyof typeof MenuType]
 
@@ -6,17 +6,16 @@ export interface MenuItem {
   menuItemId: string
   name: string
   description: string
-  /** The moment at which it is served, such as "Lunch"; empty for none. */
+  /** The moment at which it is served, such as "Lunch"; may be empty. */
   mealName: string
   category: string
   subCategory: string
   /** In the site's currency. */
   priceWithTax?: number
-  /** Names its drawing, such as "Tea". */
+  /** Selects the illustration, for example "Tea". */
   genericCategory: string
 }
 
-/** What a facility offers on a day. */
 export interface FacilityMenu {
   id: string
   facilityId: string
@@ -26,7 +25,7 @@ export interface FacilityMenu {
   menuItems: MenuItem[]
 }
 
-/** A menu with the facility that publishes it, as the lists of menus show it. */
+/** A menu and its facility, as an item of the lists. */
 export interface MenuSelectorItem {
   id: string
   facilityTitle: string

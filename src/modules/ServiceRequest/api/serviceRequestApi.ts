@@ -64,7 +64,7 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
       providesTags: (_request, _error, { id }) => [{ type: 'service_requests', id }],
     }),
 
-    /** Lists the request at once; a refused one leaves the lists again. */
+    /** Lists the request at once, and removes it again if the call fails. */
     createServiceRequest: build.mutation<{ correlationId?: string } | null, CreateServiceRequestArguments>({
       async queryFn(request, api, _options, baseQuery) {
         const dispatch = api.dispatch as AppDispatch
@@ -88,7 +88,7 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
       },
     }),
 
-    /** Tells whether a location's code is good; the server then has moved the user to the code's site. */
+    /** Validates a location's code. For a valid one, the server also switches the user to the code's site. */
     validateQrCode: build.query<QrValidationResult, QrCodeArguments>({
       async queryFn({ useErrorBoundary, ...params }, { dispatch }, _options, baseQuery) {
         const { data, error } = await baseQuery({
@@ -114,10 +114,10 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
 const changeLists = (change: (list: ServiceRequestItem[]) => ServiceRequestItem[] | void) =>
   changeCachedAnswers(serviceRequestApi, 'getServiceRequests', change)
 
-/** Changes a request's details wherever they are kept. */
+/** Changes a request's details in every cached answer. */
 export const changeRequest = changeCachedItems(serviceRequestApi, { getServiceRequest: request => [request] })
 
-/** A request that is no longer held was listed by the server meanwhile, or belongs to a user or site of before. */
+/** Does nothing if the local request is gone: the server lists it, or the user or site has changed. */
 function keepAccepted(local: LocalServiceRequest, correlationId: string | null | undefined) {
   const isHeld = getLocalServiceRequest().some(({ id }) => id === local.id)
   const accepted: LocalServiceRequest = { ...local, correlationId: correlationId ?? '' }

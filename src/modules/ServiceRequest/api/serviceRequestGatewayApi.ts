@@ -18,7 +18,7 @@ interface ServiceRequestTemplate {
   description: string
 }
 
-/** Where an asset stands, by the code on it. */
+/** The location of an asset, found by its code. */
 export interface AssetInformation {
   contractId: string
   siteId: string
@@ -43,7 +43,7 @@ export interface ServiceRequestFeedback {
   feedbackType: NamedCode
 }
 
-/** The form keeps what was typed, and says itself what did not come. */
+/** The form shows a failure itself, so that its input is kept. */
 const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const serviceRequestGatewayApi = api.injectEndpoints({

@@ -29,7 +29,7 @@ const createMessage = ({ commentBody, userName, images }: CommentArguments): Ser
 export const serviceRequestTolvApi = tolvApi.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    /** Shows the comment at once; a refused one leaves the conversation again. */
+    /** Shows the comment at once, and removes it again if the call fails. */
     serviceRequestComment: build.mutation<unknown, CommentArguments>({
       async queryFn(comment, api, _options, baseQuery) {
         const dispatch = api.dispatch as AppDispatch
@@ -56,13 +56,15 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
       },
     }),
 
-    /** A site's whole tree. A failed fetch stays a failure, so that the next screen asks again. */
+    /**
+     * All locations of a site. A failure must not count as an empty list: the next screen would not retry.
+     */
     getLocations: build.query<LocationItem[], { siteId: string }>({
       query: params => ({
         url: '/v1/servicerequests/locations',
         method: 'GET',
         params,
-        // They are fetched ahead, behind pages that need none of them.
+        // The locations are prefetched while other pages are open, which a failure must not replace.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.searchLocations,
       }),
@@ -75,5 +77,4 @@ export const serviceRequestTolvApi = tolvApi.injectEndpoints({
 
 export const { useServiceRequestCommentMutation, useGetLocationsQuery } = serviceRequestTolvApi
 
-/** Fetches a site's locations before a screen asks for them. */
 export const usePrefetchLocations = () => serviceRequestTolvApi.usePrefetch('getLocations')

@@ -1,6 +1,5 @@
 import type { CreateServiceRequestArguments } from '../types/serviceRequest'
 
-/** The request as the server takes it. */
 export const toCreatePayload = ({
   siteId,
   location,

@@ -9,6 +9,6 @@ export const getAppStoreImagePath = (brand?: AppNameKey) =>
 
 const STORE_URLS: Partial<Record<string, string>> = { Android: ANDROID_STORE_URL, iOS: IOS_STORE_URL }
 
-/** The app's page in the store of a phone's system, "Android" or "iOS"; who uses the app needs none. */
+/** `systemName` is "Android" or "iOS". Undefined inside the phone app, whose users need no download. */
 export const getAppStoreUrl = (brand: AppNameKey | undefined, systemName: string) =>
   hasStorePage(brand) && !bridge.isNative() ? STORE_URLS[systemName] || undefined : undefined

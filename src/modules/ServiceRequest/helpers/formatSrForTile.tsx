@@ -14,7 +14,6 @@ export interface RequestTile {
   addendum: ReactNode
 }
 
-/** A request as a tile shows it. */
 export const formatSrForTile = (
   { id, title, displayTitle, createdOn, currentStatus }: ServiceRequestItem,
   label: Label,

@@ -3,5 +3,4 @@ import { pagePaths } from '../config'
 
 type RequestPage = 'Details' | 'Comment' | 'Feedback' | 'FeedbackSuccess'
 
-/** The address of one of a request's pages. */
 export const getRequestPath = (page: RequestPage, id: string) => generatePath(pagePaths[page], { id })

@@ -14,7 +14,7 @@ export const isLocalId = (id: string) => id.includes(LOCAL_PREFIX)
 export const isLocalServiceRequest = (request: ServiceRequestItem): request is LocalServiceRequest =>
   isLocalId(request.id)
 
-/** This moment to the second, as the server writes its times. */
+/** The current time without milliseconds, like the server's times. */
 export function getCurrentSecond() {
   const now = new Date()
   now.setMilliseconds(0)
@@ -23,7 +23,7 @@ export function getCurrentSecond() {
 
 const toReferences = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')
 
-/** The request as the lists show it until the server has it. */
+/** The copy of a new request that the lists show until the server has it. */
 export function createLocalServiceRequest(request: CreateServiceRequestArguments): LocalServiceRequest {
   const createdOn = getCurrentSecond()
   return {
@@ -33,7 +33,7 @@ export function createLocalServiceRequest(request: CreateServiceRequestArguments
     status: CurrentStatus.InProgress,
     createdOn,
     modifiedOn: createdOn,
-    // The server writes texts with character references, and descriptions are HTML besides; what was typed is neither.
+    // The server's texts have character references. Descriptions are HTML as well, and so encoded twice.
     displayTitle: toReferences(request.title),
     description: toReferences(toReferences(request.description)),
     correlationId: '',

@@ -6,7 +6,7 @@ const LONGEST_WAIT = 600
 const secondsBetween = (from: string | number, to: string | number) =>
   Math.trunc((new Date(to).getTime() - new Date(from).getTime()) / 1000)
 
-/** Whether the server created its request so shortly after the local one that both can be the same. */
+/** Whether the server's request was created so soon after the local one that both can be the same. */
 function srTimeDiff(localTime: string, serverTime: string) {
   const seconds = secondsBetween(localTime, serverTime)
   return seconds > 0 && seconds < LONGEST_WAIT
@@ -19,7 +19,7 @@ const isSameRequest = (local: LocalServiceRequest, listed: ServiceRequestItem) =
 const isForgotten = ({ correlationId, createdOn }: LocalServiceRequest) =>
   !correlationId && secondsBetween(createdOn, Date.now()) > LONGEST_WAIT
 
-/** Puts the requests that the server doesn't list yet before those that it does, and forgets the others. */
+/** Adds the local requests that the server doesn't list yet at the top, and deletes the others. */
 export function mergeServiceRequests(listed: ServiceRequestItem[]): ServiceRequestItem[] {
   const waiting = getLocalServiceRequest<LocalServiceRequest>().filter(local => {
     const isListed = listed.some(request => isSameRequest(local, request))

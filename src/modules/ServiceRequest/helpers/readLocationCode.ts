@@ -1,7 +1,7 @@
 import { matchRoute } from '@/helpers/routing/matchRoute'
 import { pagePaths } from '../config'
 
-/** The place that a scanned code stands for: the ids in the address of its landing page, on whatever host. */
+/** Reads the ids from a scanned link to the landing page, whatever its host. */
 export function readLocationCode(text: string) {
   if (!URL.canParse(text)) return undefined
   const { pathname } = new URL(text)

@@ -3,7 +3,7 @@ import { toTable } from '@/helpers/toTable'
 export const SERVICE_REQUEST_STATUS = { PENDING: 'pending', CLOSED: 'closed', OPEN: 'open' } as const
 export type DisplayStatus = (typeof SERVICE_REQUEST_STATUS)[keyof typeof SERVICE_REQUEST_STATUS]
 
-/** The server's status, in lower case, to the one on screen. */
+/** The displayed status by the server's, which is in lower case here. */
 const statusMap: Partial<Record<string, DisplayStatus>> = toTable({
   completed: SERVICE_REQUEST_STATUS.CLOSED,
   cancelled: SERVICE_REQUEST_STATUS.CLOSED,
@@ -17,10 +17,10 @@ const statusMap: Partial<Record<string, DisplayStatus>> = toTable({
 export const getDisplayStatus = (currentStatus: string | null | undefined): DisplayStatus | undefined =>
   statusMap[currentStatus?.toLowerCase() ?? '']
 
-/** What this client writes into a request that only it knows. */
+/** The statuses that the client gives to local requests. */
 export const CurrentStatus = { InProgress: 'In Progress', Local: 'local' } as const
 
-/** The stations of the timeline, exactly as the server writes them. */
+/** The steps of the timeline, spelled as the server sends them. */
 export const serviceRequestStatus = {
   sent: 'Sent',
   received: 'Received',

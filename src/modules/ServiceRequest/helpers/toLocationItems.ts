@@ -15,7 +15,7 @@ const toLocationItem = ({ id, name, title, searchableTitle, parent, level, hasCh
   parentId: parent?.id ?? undefined,
 })
 
-/** A site's locations, sorted by title as the device's language sorts. */
+/** Sorted by title, in the order of the device's language. */
 export function toLocationItems(locations: ReceivedLocation[] | null): LocationItem[] {
   const { compare } = new Intl.Collator()
   return readItems(locations)

@@ -2,7 +2,7 @@ import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import type { ServiceRequestForm } from '../types/serviceRequestForm'
 
-/** What the user has entered of a request on the pages below `path`; another site starts anew. */
+/** The input for a new request on the pages below `path`. Another site starts with an empty one. */
 export function useRequestDraft(path: string) {
   const draft = useKeptInput<ServiceRequestForm>(path, useSite()?.id)
   const { phoneNumber } = draft.entries
@@ -10,15 +10,15 @@ export function useRequestDraft(path: string) {
     Object.entries(fields).some(([name, value]) => value !== draft.entries[name as keyof ServiceRequestForm])
   return {
     ...draft,
-    /** What is changed after the sending makes another request. */
+    /** A change after the request has been sent makes it a new request. */
     change: (fields: Partial<ServiceRequestForm>) =>
       draft.change(draft.entries.isSent && isNew(fields) ? { ...fields, isSent: false } : fields),
-    /** The pages go on showing what was sent, until they are left. */
+    /** The pages keep showing the sent input until the user leaves them. */
     markSent: () => {
       draft.change({ isSent: true })
       draft.release()
     },
-    /** Starts anew, with the phone number that the user gave. */
+    /** Clears the input, except for the phone number. */
     clearDraft: () => draft.restart(phoneNumber === undefined ? {} : { phoneNumber }),
   }
 }

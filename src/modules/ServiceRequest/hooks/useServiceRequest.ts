@@ -6,8 +6,9 @@ import { isLocalId } from '../helpers/localServiceRequest'
 import type { ServiceRequestDetails } from '../types/serviceRequest'
 
 /**
- * One request: the server's, or one from the list that only this device knows and that has few of the details. Once
- * found it stays, also when the list loses it to the server's own, so that no page goes away under what a user writes.
+ * Loads a request from the server, or takes a local one, which has few details, from the list. When the
+ * server's own request replaces a local one in the list, the last result is kept: a page on which the user is
+ * writing must not close.
  */
 export function useServiceRequest(id: string) {
   const { user } = useLoginStatus()

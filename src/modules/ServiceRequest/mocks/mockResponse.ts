@@ -1,6 +1,5 @@
 import { createMockAnswers } from '@/api/mockAnswer'
 
-/** What the service requests' endpoints answer in the mock mode. */
 export const mockResponse = createMockAnswers(
   () => import('./bodies'),
   answer => ({

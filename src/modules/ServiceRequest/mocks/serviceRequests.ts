@@ -26,7 +26,7 @@ const PLACES = [
   'in the north stairwell',
 ]
 
-/** Places in the list, which is the newest first. */
+/** Indexes in the list, which begins with the newest request. */
 const COMPLETED = [17, 42, 80, 111]
 const RATED = 42
 

@@ -4,7 +4,7 @@ interface LocationLevel {
   id: string | null
 }
 
-/** A location as the server lists it: the tree of a site, flat. */
+/** A location as the server sends it. The list contains the site's whole tree. */
 export interface LocationApiItem {
   id: string
   name: string
@@ -26,6 +26,6 @@ export interface LocationItem {
   /** 1 is a building, 2 a floor, 3 an aisle, 4 a room. */
   level: number
   hasChildren: boolean
-  /** Absent at the top. */
+  /** Undefined at the top level. */
   parentId?: string
 }

@@ -1,13 +1,13 @@
 import type { LocationItem } from './location'
 
-/** A picture or file: a stored one has an id, one on its way has its content in Base64. */
+/** A stored file has an id, a new one its content in base64. */
 export interface ServiceRequestAttachment {
   id: string
   fileName: string
   content?: string
 }
 
-/** A request as the list names it. Dates are ISO 8601 texts in UTC. */
+/** A request in the list. Dates are ISO 8601 texts in UTC. */
 export interface ServiceRequestItem {
   id: string
   referenceNumber: string
@@ -17,7 +17,7 @@ export interface ServiceRequestItem {
   createdOn: string
   modifiedOn: string
   isFeedbackSubmitted?: boolean
-  /** What the answer to its creation called it. */
+  /** The id from the answer to the request's creation. */
   correlationId?: string
 }
 
@@ -33,7 +33,7 @@ interface NamedPlace {
 }
 
 export interface ServiceRequestMessage {
-  /** Only a message that the server hasn't confirmed has one. */
+  /** Only set while the server hasn't confirmed the message. */
   id?: string
   description?: string
   createdBy: string
@@ -42,7 +42,6 @@ export interface ServiceRequestMessage {
   attachments?: ServiceRequestAttachment[]
 }
 
-/** Where a request's place is spelled out, from the building down. */
 export interface RequestPlace {
   building?: LocationPart
   floor?: LocationPart
@@ -63,7 +62,6 @@ export interface ServiceRequestDetails extends ServiceRequestItem, RequestPlace 
   images?: ServiceRequestAttachment[]
 }
 
-/** What a user says to raise a request. */
 export interface CreateServiceRequestArguments {
   siteId: string
   /** A listed location, or one typed by hand, which has only a title. */
@@ -77,11 +75,11 @@ export interface CreateServiceRequestArguments {
   roomText: string
   buildingText?: string
   category: string
-  /** The address of a request's page, with ":id" in place of the request's id. */
+  /** The URL of a request's page, with the placeholder ":id". */
   consumerAppUrlTemplate: string
 }
 
-/** A request that this device sent and the server has not listed yet. */
+/** A request that this device has sent and the server doesn't list yet. */
 export interface LocalServiceRequest extends CreateServiceRequestArguments, ServiceRequestItem {
   status: string
   currentStatus: string

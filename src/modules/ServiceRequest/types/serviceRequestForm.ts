@@ -6,7 +6,6 @@ import type { LocationItem } from './location'
 /** A listed location, the account's preferred one, or one typed by hand. */
 export type RequestLocation = LocationItem | PreferredLocation | { title: string }
 
-/** What the user has entered of a request so far. */
 export interface ServiceRequestForm {
   isPreferredLocationCheckboxChecked: boolean
   title: string
@@ -22,15 +21,14 @@ export interface ServiceRequestForm {
   /** The site's id. */
   site?: string
   buildingText?: string
-  /** The place came from an asset's code, and stays. */
+  /** Whether the location comes from an asset's code, and can't be changed. */
   isPlaceLocked?: boolean
-  /** The asset's code in the page's address, once it has been read. */
+  /** The asset's code in the page's URL, once it has been looked up. */
   readCode?: string
-  /** The request has arrived as it is here. */
+  /** Whether the request has been sent with this input. */
   isSent?: boolean
 }
 
-/** The empty form; each road to a request starts from a copy. */
 export const defaultSR: ServiceRequestForm = {
   isPreferredLocationCheckboxChecked: false,
   title: '',

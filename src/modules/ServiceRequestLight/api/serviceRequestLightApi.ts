@@ -9,7 +9,7 @@ import { readRequest, type ReceivedRequest } from './readRequest'
 
 const REQUESTS = '/v1/servicerequestslight'
 
-/** The screens say themselves what went wrong. */
+/** The screens show failures themselves, instead of the error page. */
 const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const serviceRequestLightApi = tolvApi.injectEndpoints({
@@ -40,7 +40,7 @@ export const serviceRequestLightApi = tolvApi.injectEndpoints({
         method: 'POST',
         data: {
           ...request,
-          // Unlike other services, this one takes complete data addresses.
+          // Unlike other endpoints, this one takes complete data URLs instead of base64.
           attachments: attachments.map(({ file, data }) => ({ fileName: file.name, content: data })),
         },
         opts,

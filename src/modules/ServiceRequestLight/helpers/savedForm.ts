@@ -11,7 +11,7 @@ interface SavedAttachment {
   type: string
 }
 
-/** The form as the device keeps it for two minutes. */
+/** The form as it is stored on the device, where it expires after two minutes. */
 interface ServiceRequestLightDraft extends Omit<ServiceRequestLightForm, 'attachments'> {
   attachments: SavedAttachment[]
 }
@@ -28,7 +28,7 @@ export async function saveServiceRequestLight(form: ServiceRequestLightForm) {
   }
 }
 
-/** An empty record when nothing was saved, or too long ago. */
+/** Empty if nothing is stored, or it has expired. */
 export async function getServiceRequestLight(): Promise<Partial<ServiceRequestLightForm>> {
   try {
     const text = await CacheService.getInstance().getValue<string>(KEY)

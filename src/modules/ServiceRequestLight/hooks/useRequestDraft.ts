@@ -17,7 +17,7 @@ const emptyForm = {
   attachments: [],
 }
 
-/** Who is affected unless the user says otherwise, and always where the site doesn't ask. */
+/** The default for the affected person, and the only choice if the site doesn't ask for one. */
 function useOwnPerson() {
   const label = useServiceRequestLightTranslation('Create')
   const { firstName, lastName, email, contactId = '' } = useLoginStatus().user
@@ -27,7 +27,7 @@ function useOwnPerson() {
   }
 }
 
-/** The request that the user is about to make. It is one for all pages of the module; another site starts anew. */
+/** The input for a new request, shared by the module's pages. Another site starts with an empty one. */
 export function useRequestDraft() {
   const { entries, ...draft } = useKeptInput<ServiceRequestLightForm>(modulePath, useSite()?.id)
   const isPersonAsked = useServiceRequestLightSetupOption('enableAffectedPerson')

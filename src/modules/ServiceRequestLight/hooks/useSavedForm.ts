@@ -3,7 +3,7 @@ import { getServiceRequestLight } from '../helpers/savedForm'
 import type { ServiceRequestLightForm } from '../types/serviceRequestLight'
 import type { RequestDraft } from './useRequestDraft'
 
-/** After a reload of the page an untouched form goes on with what the device has saved; true once it does. */
+/** Restores the saved form after a reload, unless the user has entered something. True once it has. */
 export function useSavedForm({ isUntouched, change }: RequestDraft) {
   const [isRestored, setIsRestored] = useState(false)
 

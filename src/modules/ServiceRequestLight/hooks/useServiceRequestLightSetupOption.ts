@@ -2,7 +2,6 @@ import { useIsSetupOptionEnabled } from '@/helpers/hooks/useIsSetupOptionEnabled
 import { useSetupOption } from '@/helpers/hooks/useSetupOptions'
 import { SERVICE } from '@/modules/config/services'
 
-/** Whether the site's option of exactly this name says "true". */
 export const useServiceRequestLightSetupOption = (name: string) =>
   useIsSetupOptionEnabled(name, SERVICE.SERVICE_REQUEST_LIGHT)
 

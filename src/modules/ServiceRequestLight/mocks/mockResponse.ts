@@ -1,6 +1,5 @@
 import { createMockAnswers } from '@/api/mockAnswer'
 
-/** What the module's endpoints answer in the mock mode. */
 export const mockResponse = createMockAnswers(
   () => import('./bodies'),
   answer => ({

@@ -3,14 +3,13 @@ import type { AffectedPersonOption } from '@/helpers/affectedPerson'
 
 interface ServiceRequestLightAttachment {
   fileName: string
-  /** The file as a data address. */
+  /** The file as a data URL. */
   content: string
 }
 
-/** A request as the server lists it. */
 export interface ServiceRequestLightItem {
   id: string
-  /** By which users know it: "SRL-265324786". */
+  /** The number that users see: "SRL-265324786". */
   serviceRequestNumber: string
   title: string
   category: string
@@ -24,7 +23,6 @@ export interface ServiceRequestLightItem {
   attachments: ServiceRequestLightAttachment[]
 }
 
-/** What users tell of a new request. */
 export interface ServiceRequestLightForm {
   title: string
   category: string
@@ -38,7 +36,7 @@ export interface ServiceRequestLightForm {
 
 export interface CreateServiceRequestLightPayload extends Omit<ServiceRequestLightForm, 'affectedPerson'> {
   siteId: string
-  /** The contact id of the person affected. */
+  /** The contact id of the affected person. */
   raisedForId: string
   applicationName: string
   serviceHelpdeskEmail: string

@@ -26,7 +26,7 @@ export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
         initialPageParam: 1,
         getNextPageParam: ({ listData }, _pages, pageNumber) =>
           listData.metadata?.hasNextPage ? pageNumber + 1 : undefined,
-        // After a refresh the list begins anew, however many pages there were.
+        // A refresh loads only the first page, however many were loaded before.
         refetchCachedPages: false,
       },
       async queryFn({ queryArg: { siteId, ...filters }, pageParam }, _api, _options, baseQuery) {

@@ -4,14 +4,14 @@ import { download } from '@/helpers/misc/files'
 import { useLazyExportServiceRequestLightHelpdeskListQuery } from '../api/serviceRequestLightHelpdeskApi'
 import type { HelpdeskFilters } from '../types/helpdeskList'
 
-/** Saves the shown requests, also those that no page has brought yet, as a file for spreadsheets. */
+/** Saves all requests that match the filters as a CSV file, including those on pages not loaded yet. */
 export function useDownloadSRLHelpdeskExport({ searchTerm = '', ...filters }: HelpdeskFilters) {
   const label = useLabel()
   const [requestExport, { isFetching, reset }] = useLazyExportServiceRequestLightHelpdeskListQuery()
 
   async function downloadExport() {
     const { data, error } = await requestExport({ ...filters, searchTerm })
-    // Or every refresh of the list would ask for the whole file again.
+    // Otherwise every refresh of the list would fetch the whole file again.
     reset()
     if (error || !data)
       toastFailure({ title: label('Ref: toast error title'), text: label('Ref: toast error subtitle') })

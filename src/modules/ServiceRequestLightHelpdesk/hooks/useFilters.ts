@@ -6,7 +6,7 @@ import type { HelpdeskFilters } from '../types/helpdeskList'
 
 type AddressFilters = Omit<HelpdeskFilters, 'siteId'>
 
-/** Which requests are shown. It stands in the page's address, so that it can be shared and gone back through. */
+/** The filters are part of the URL, so that they can be shared, and restored with the back button. */
 export function useFilters() {
   const siteId = useSite()?.id ?? ''
   const params = useQueryParams()
@@ -26,7 +26,7 @@ export function useFilters() {
     }
     if (String(changed) !== String(params)) navigate({ search: String(changed) })
   }
-  /** With its blanks, for more words may follow. */
+  /** Not trimmed, as the user may be about to type another word. */
   const searchString = params.get('searchTerm') ?? ''
   return { filters, searchString, changeFilters }
 }

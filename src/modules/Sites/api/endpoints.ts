@@ -2,7 +2,6 @@ import { gatewayPath } from '@/api/gatewayPath'
 import { api, tolvApi } from '@/api/tables'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 
-/** Where the build brand's sites stand. */
 export const getApiEndpoints = () =>
   getAppSpecificData({
     default: {

@@ -22,7 +22,7 @@ const steps: string[] = []
 const nameOf = ({ type, payload }: Step) =>
   type.endsWith('/invalidateTags') ? `forget ${String(payload)}` : type
 
-/** Runs a switch for a user whose context names these sites, one after the other; "failed" does not come. */
+/** Runs a switch. Each reload of the user's context finds the next of these sites, or fails for "failed". */
 async function follow<Result>(thunk: AppThunk<Promise<Result>>, contexts: string[], isSSOUser = false) {
   let site: { id: string } | null = { id: 'old' }
   const getState = () => ({ Core: { user: { isSSOUser }, context: { site } } }) as StoreState

@@ -9,7 +9,7 @@ import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
 import { getApiEndpoints } from './endpoints'
 
-/** The access token names the site, so a new one is needed; its outcome shows in the calls that follow. */
+/** Refreshes the access token, because it contains the site. If that fails, the following calls show it. */
 const renewToken = (): AppThunk<Promise<void>> => async dispatch => {
   const refreshToken = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   if (refreshToken) await dispatch(refreshAccessToken(refreshToken))
@@ -25,8 +25,8 @@ function dropDeviceData() {
 const invalidateUserContext = () => getApiEndpoints().api.util.invalidateTags(['userContext'])
 
 /**
- * What follows once the gateway has accepted another site. The order is what the gateway and the screens expect.
- * A user whose context can't be reloaded has no site, so the access rules lead them to the list.
+ * Runs after the gateway has accepted another site, in the order that the gateway and the screens expect. If
+ * the user's context can't be reloaded, the user has no site, and the access rules open the list of sites.
  */
 export const afterSiteSwitch =
   (siteId: string): AppThunk<Promise<void>> =>
@@ -52,7 +52,10 @@ export const afterSiteSwitch =
 
 const SECONDS_TO_NEW_CONTRACT = 2
 
-/** What follows the first choice of a site, which also gives the user a contract. True once the client knows the site. */
+/**
+ * Runs after the user's first choice of a site, which also gives them a contract. Resolves with true if the
+ * user's context then contains a site.
+ */
 export const afterFirstSite =
   (siteId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -16,16 +16,16 @@ interface SiteByCodeResult {
 
 export interface SiteSelection {
   site: Pick<Site, 'id' | 'name' | 'locationtype'>
-  /** Fetches the site lists again afterwards. */
+  /** Whether to refetch the lists of sites afterwards. */
   shouldInvalidateCache?: boolean
 }
 
 type NoArguments = Record<string, never>
 
-/** An answer that names no sites is a failure, no empty list. */
+/** An answer without a list is a failure, not an empty list. */
 const toSites = ({ sites }: { sites?: (Site | null)[] }) => readItems(requirePresent(sites))
 
-/** Signing out breaks off a switch; its late answer is nothing to the next user. */
+/** The error of a switch that signing out has aborted. A late answer must not change the next user's site. */
 const signedOut = {}
 
 export const sitesApi = endpoints.api.injectEndpoints({
@@ -65,7 +65,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
       providesTags: ['sites'],
     }),
 
-    /** Completes when everything that hangs on the site has followed. */
+    /** Resolves after everything that depends on the site has been updated. */
     selectSite: build.mutation<null, SiteSelection>({
       async queryFn({ site }, { dispatch, signal }, _options, baseQuery) {
         const { error } = await baseQuery({
@@ -82,7 +82,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
         shouldInvalidateCache ? ['sites'] : [],
     }),
 
-    /** The first choice of a site; it attaches the user to the site's contract. True once the client knows the site. */
+    /** The user's first choice of a site, which also assigns a contract. True if their context has a site. */
     setInitialSiteAndContract: build.mutation<boolean, { siteId: string }>({
       async queryFn({ siteId }, { dispatch, signal }, _options, baseQuery) {
         const { error } = await baseQuery({

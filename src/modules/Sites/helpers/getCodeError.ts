@@ -8,12 +8,11 @@ const errorsByStatus: Partial<Record<number, string>> = {
   404: CodeErrors.NOT_FOUND,
 }
 
-/** The text key of a failed lookup by site code. */
 export const getCodeError = (error: unknown) =>
   errorsByStatus[(error as { status?: number } | undefined)?.status ?? 0] ?? CodeErrors.GENERIC_ERROR
 
 const serviceDesk = [SERVICE_DESK_NAME, SERVICE_DESK_PHONE].filter(Boolean).join(', ')
 
-/** Who may not enter a site also reads whom to ask. */
+/** A user without access to the site also reads how to reach the service desk. */
 export const getCodeErrorText = (label: Label, error: string) =>
   error === CodeErrors.FORBIDDEN ? `${label(error)} ${serviceDesk}`.trim() : label(error)

@@ -2,7 +2,7 @@ import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { getZoomLevelForMiles } from '@/helpers/getZoomLevelForMiles'
 import { MAP_ZOOM_COVERAGE_IN_MILES } from '../config'
 
-/** The zoom at which a map as wide as the window shows a site's surroundings. */
+/** For a map as wide as the window. */
 export const getMapZoom = ({ latitude }: Coordinates) =>
   getZoomLevelForMiles({
     totalPxWidth: window.innerWidth,

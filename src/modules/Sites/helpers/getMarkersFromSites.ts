@@ -7,7 +7,6 @@ interface Markers<Item> {
   activeMarkerIcon: string
 }
 
-/** One marker for each site that has a place on the map. */
 export const getMarkersFromSites = <Item extends Site>({
   sites = [],
   selectedSiteId,

@@ -3,7 +3,7 @@ import type { Site } from '../types/sitesState'
 
 const PUBLIC_LEVEL = 1
 
-/** Some brands keep public sites from users who come through an identity gateway. */
+/** Some brands hide public sites from single-sign-on users. */
 export const isVisibleSite = ({ siteAccessRestrictionLevelId }: Site, isSSOUser: boolean | undefined) =>
   !(
     isSSOUser &&

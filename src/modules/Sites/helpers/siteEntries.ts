@@ -2,7 +2,7 @@ import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import type { Address, Site } from '../types/sitesState'
 import { sortSitesByDistance } from './sortSitesByDistance'
 
-/** A site as the selection pages work on it, with its address as one text. */
+/** A site with its address as one text, which is displayed and searched. */
 export interface SiteListEntry extends Site {
   strAddress: string
 }

@@ -9,14 +9,14 @@ interface SiteSection {
 const getSitesByCurrentCountry = (sites: SiteListEntry[], geography?: Geography) =>
   sites.filter(({ address }) => Boolean(address?.country && geography?.name.includes(address.country)))
 
-/** The sites visited last first, in the order of the visits; the others behind them. */
+/** Recently visited sites come first, the latest of them at the top. */
 function sortSitesByLastVisited(sites: SiteListEntry[], visited: { id: string }[]) {
   const places = new Map(visited.map(({ id }, index) => [id, index]))
   const placeOf = ({ id }: SiteListEntry) => places.get(id) ?? visited.length
   return sites.toSorted((a, b) => placeOf(a) - placeOf(b))
 }
 
-/** A visited site in the user's country stands in both of their sections, and in no other. */
+/** A recently visited site in the user's country appears in both of these sections. */
 export function getSections(entries: SiteListEntry[], visited: { id: string }[], geography?: Geography) {
   const visitedIds = new Set(visited.map(({ id }) => id))
   const visitedSites = entries.filter(({ id }) => visitedIds.has(id))
@@ -34,7 +34,7 @@ export function getSections(entries: SiteListEntry[], visited: { id: string }[],
 export const countSites = (sections: SiteSection[]) =>
   sections.reduce((count, { sites }) => count + sites.length, 0)
 
-/** The beginning of the sections, as many sites as have been scrolled to. */
+/** The sections up to the given number of sites. */
 export function takeSites(sections: SiteSection[], count: number) {
   let left = count
   return sections.flatMap(section => {

@@ -14,7 +14,7 @@ function getDistance(from: Coordinates, to: Coordinates) {
   return EARTH_RADIUS_IN_KM * 2 * Math.atan2(Math.sqrt(a), Math.sqrt(1 - a))
 }
 
-/** The nearest sites first, those without a place on the map last; without a position the order stays. */
+/** The nearest sites come first, those without coordinates last. Without a position the order stays. */
 export function sortSitesByDistance(sites: Site[], position?: Coordinates) {
   if (!position) return sites
   const distanceOf = ({ geoCoordinates }: Site) =>

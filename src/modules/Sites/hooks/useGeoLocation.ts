@@ -4,7 +4,7 @@ import { bridge } from '@/native'
 
 const WHERE_THE_USER_IS_NOW: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
 
-/** The device's position, once the user lets us know it. */
+/** The device's position; undefined if the user doesn't grant access to it. */
 export function useGeoLocation({ getUserLocationOnComponentMount = false } = {}) {
   const [geoLocation, setGeoLocation] = useState<Coordinates>()
   const [isGeoLoading, setIsGeoLoading] = useState(getUserLocationOnComponentMount)

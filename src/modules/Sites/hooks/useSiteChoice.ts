@@ -4,13 +4,13 @@ import { useLabel } from '@/helpers/hooks/useLabel'
 import { toast } from '@/telemetry/toast'
 import { type SiteSelection, useSelectSiteMutation } from '../api/sitesApi'
 
-/** The access rules build the page anew during a switch; by this key the new one knows that it is still running. */
+/** A switch makes the access rules remount the page; the fixed key keeps the state of the running call. */
 const ONE_SWITCH = { fixedCacheKey: 'switch' }
 
-/** The new site may lack the service that the user comes back to. */
+/** If the new site lacks the service of the page to return to, the home page opens instead of an error. */
 const AFTER_SWITCH = { hasSwitchedSite: true }
 
-/** Makes a site the active one and returns to where the choice was asked for. */
+/** Switches to a site, then returns to the page that has asked for it. */
 export function useSiteChoice({ replace = false } = {}) {
   const label = useLabel()
   const { pathname, state } = useLocation()
@@ -19,7 +19,7 @@ export function useSiteChoice({ replace = false } = {}) {
 
   async function chooseSite(site: SiteSelection['site'], shouldInvalidateCache = false) {
     const { error } = await selectSite({ site, shouldInvalidateCache })
-    // The page that was called from may be gone by now, and the router's hooks with it; the history is not.
+    // The switch may have unmounted this page, and `navigate` with it; the shared history still works.
     const open = replace ? history.replace : history.push
     if (error) toast.error(label('Something went wrong'))
     else if (history.location.pathname === pathname) open(onSwitchSitePath, AFTER_SWITCH)

@@ -13,13 +13,13 @@ interface Outcome {
   onFailure?: () => void
 }
 
-/** Finds sites by their code, typed or scanned, and says why when there is none. */
+/** Looks up sites by a typed or scanned code. */
 export function useSiteCode(onFound: (site: FoundSite) => unknown) {
   const [getSiteByCode, { isFetching }] = useLazyGetSiteByCodeQuery()
   const [siteCodeError, setSiteCodeError] = useState<string>()
   const lookup = useRef<{ abort: () => void }>(undefined)
 
-  /** Who types on or closes the dialog no longer wants the last code's site. */
+  /** Also aborts the running lookup: the user has changed the code or closed the dialog. */
   function handleCodeError(error?: string) {
     lookup.current?.abort()
     lookup.current = undefined
@@ -28,7 +28,7 @@ export function useSiteCode(onFound: (site: FoundSite) => unknown) {
 
   async function find(code: string, { onSite, onFailure }: Outcome) {
     handleCodeError()
-    // The dialog says itself what went wrong, and the page below it is still wanted.
+    // The dialog shows a failure itself, and the error page must not replace the page below it.
     const ownLookup = getSiteByCode({ code, useErrorBoundary: 'reportOnly' })
     lookup.current = ownLookup
     const { data, error } = await ownLookup

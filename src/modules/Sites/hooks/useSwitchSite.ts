@@ -1,6 +1,6 @@
 import { useSelectSiteMutation } from '../api/sitesApi'
 
-/** Makes a site of which only the id is known the active one. */
+/** Switches to a site of which only the id is known. */
 export function useSwitchSite() {
   const [selectSite] = useSelectSiteMutation()
   return {

@@ -18,7 +18,7 @@ export const defaultState: SitesState = {
 export function sitesReducer(state = defaultState, action: SitesAction): SitesState {
   switch (action.type) {
     case 'RESET_STATE':
-    // Also who takes over a running session finds nothing of the last user.
+    // A login may replace another user's session, whose sites must not be shown to the new user.
     case 'LOGGED_IN':
       return defaultState
     case 'ADD_LAST_VISITED_SITE': {

@@ -29,7 +29,7 @@ export interface Site {
 
 export interface SitesState {
   list: Site[]
-  /** The sites that were active before, newest first. */
+  /** The sites that were active before, the latest first. */
   visited: ActiveSite[]
   loading: boolean
   locks: { siteUpdateLock: boolean }

@@ -27,7 +27,7 @@ import { createFilters, isPastChosen } from './requestFilters'
 const noRequests: AccommodationRequestDetails[] = []
 const search = { searchableKeys: ['siteName', 'commentsSearch'] }
 
-/** A request that is on its way, or did not get through while the user was elsewhere, is there again. */
+/** Opens the form: empty, unless the last request is still being sent or has failed in the background. */
 function useNewRequest() {
   const navigate = useNavigate()
   const draft = useRequestDraft()
@@ -40,7 +40,6 @@ function useNewRequest() {
   }
 }
 
-/** The user's requests for rooms, coming or past, and the way to a new one. */
 export default function AccommodationRequest() {
   const label = useAccommodationRequestTranslation('AccommodationRequest')
   const { currentLanguageCode } = useLanguage()

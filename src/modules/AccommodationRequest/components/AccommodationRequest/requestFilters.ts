@@ -14,11 +14,11 @@ export const DATE_FILTER = { PAST: 'past', FUTURE: 'future' } as const
 const DATE_FILTER_ID = 'filter_accommodation_request_date'
 const ALL = 'all'
 
-/** Whether the user wants to see the arrivals of the past; the server then has another list. */
+/** Whether past arrivals are chosen, for which the server has a separate list. */
 export const isPastChosen = (filtering: FilteringState) =>
   filtering[DATE_FILTER_ID]?.[DATE_FILTER.PAST] === true
 
-/** A request whose status is missing or unknown passes under "all" alone. */
+/** Requests with a missing or unknown status only match "all". */
 const hasStatus = ({ status = '' }: AccommodationRequestDetails, chosen: string) =>
   chosen === ALL || statusMap[status.toLowerCase()] === chosen
 

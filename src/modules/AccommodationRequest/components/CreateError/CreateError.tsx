@@ -8,7 +8,6 @@ import { pagePaths as corePaths } from '@/modules/Core/config'
 import { pagePaths } from '../../config'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
 
-/** Leads back to the form, which has kept what was entered. */
 export default function CreateError() {
   const label = useAccommodationRequestTranslation('CreateError')
   const navigate = useNavigate()

@@ -23,10 +23,9 @@ import { RecipientChoice } from './RecipientChoice'
 import { SiteSelect } from './SiteSelect'
 import { useRequestForm } from './useRequestForm'
 
-/** From here the way back leads to pages that need what was entered. */
+/** Going back to these pages must not clear the form, as they need its input. */
 const laterPages = [pagePaths.CreateSummary, pagePaths.CreateError]
 
-/** What a user tells of the stay that they ask for. */
 export default function CreateForm() {
   const label = useAccommodationRequestTranslation('CreateForm')
   const navigate = useNavigate()
@@ -42,7 +41,7 @@ export default function CreateForm() {
       title={label('Ref: Describe your request')}
       stepper={<StepperCreate stepIndex={0} />}
       onBackButtonClick={() => {
-        // What is on its way may fail, and is then needed again.
+        // While the request is being sent, its input must be kept for a retry.
         if (!laterPages.includes(lastPath) && !form.isHeld) form.restart()
       }}
       actions={<Button onClick={goOn}>{label('Ref: Next', { textTransform: 'capitalize' })}</Button>}

@@ -11,7 +11,6 @@ interface RecipientChoiceProps {
   label: Label
 }
 
-/** Whether the room is for the user or for somebody else. */
 export function RecipientChoice({ isForGuest, onChoose, label }: RecipientChoiceProps) {
   const options = [
     { key: 'Ref: request for me', testId: 'button-request-for-me', isGuest: false },

@@ -12,7 +12,7 @@ interface SiteSelectProps {
   label: Label
 }
 
-/** Where the room is to be. Without the sites the request goes to the one that the form holds. */
+/** If the sites fail to load, the request is for the form's initial site. */
 export function SiteSelect({ control, disabled, label }: SiteSelectProps) {
   const query = useGetAccommodationSitesListQuery()
   if (hasFailed(query)) return <DataNotLoaded onRetry={query.refetch} />

@@ -3,7 +3,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 
 export const MAX_COMMENT_LENGTH = 250
 
-/** The length comes last: a blank comment is a missing one, however long it is. */
+/** The length is checked last, so that a comment of only spaces counts as missing, however long it is. */
 export function getCommentRules(label: Label) {
   const { required, validate } = getRequiredFieldRules(label('Ref: description'), label)
   const length = (value: unknown) =>

@@ -3,7 +3,7 @@ import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useRequestDraft } from '../../hooks/useRequestDraft'
 import type { AccommodationRequestFormValues, StayDates } from '../../types/requestForm'
 
-/** The form of a new request; what is entered goes into the draft at once. */
+/** Every change is copied to the draft at once. */
 export function useRequestForm() {
   const { values, otherPhoneNumber, change, restart, isHeld } = useRequestDraft()
   const form = useForm<AccommodationRequestFormValues>({ mode: 'all', defaultValues: values })
@@ -11,13 +11,13 @@ export function useRequestForm() {
   const [isForGuest, dates] = useWatch({ control, name: ['isGuestRequest', 'dateFields'] })
   useFormChanges(form, () => change({ values: getValues() }))
 
-  /** Also when the form has just been left: a time arrives a moment after it was picked. */
+  /** Updates the draft itself, as `DateTime` may report a time after the form has unmounted. */
   const changeDates = (changed: StayDates) => {
     setValue('dateFields', changed)
     change({ values: getValues() })
   }
 
-  /** Each has a phone number of their own. */
+  /** The user and the guest each have a phone number, which comes back when they are chosen again. */
   const chooseRecipient = (isGuest: boolean) => {
     if (isGuest === isForGuest) return
     change({ otherPhoneNumber: getValues('phoneNumber') })

@@ -14,7 +14,6 @@ import { StepperCreate } from '../StepperCreate/StepperCreate'
 import { useSubmitRequest } from './useSubmitRequest'
 import { useSummary } from './useSummary'
 
-/** A last look at the request, which then goes out. */
 export default function CreateSummary() {
   const label = useAccommodationRequestTranslation('CreateSummary')
   const navigate = useNavigate()
@@ -24,7 +23,7 @@ export default function CreateSummary() {
   const { submitRequest, isSending } = useSubmitRequest(draft)
   if (isSending) return <LoadingPage />
 
-  // After a reload the form is empty, and without the address nobody could answer the guest.
+  // After a reload the form is empty, and without the guest's e-mail address nobody could answer the request.
   const lacksGuest = isGuestMode && !draft.values.email
   const submit = () => (lacksGuest ? navigate(pagePaths.CreateForm, INCOMPLETE) : submitRequest())
   return (

@@ -7,7 +7,6 @@ import { useAccommodationRequestTranslation } from '../../hooks/useAccommodation
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
 import type { useRequestDraft } from '../../hooks/useRequestDraft'
 
-/** Sends the request once and shows what came of it. */
 export function useSubmitRequest(draft: ReturnType<typeof useRequestDraft>) {
   const label = useAccommodationRequestTranslation('CreateError')
   const navigate = useNavigate()
@@ -17,7 +16,7 @@ export function useSubmitRequest(draft: ReturnType<typeof useRequestDraft>) {
   })
   const sendKept = useKeptSending(draft, {
     show: isSent => {
-      // From the thanks, the way back would lead to a summary that can be sent again, without a comment.
+      // `replace`, as the summary has lost its input: going back to it, the user could send an empty request.
       navigate(isSent ? pagePaths.CreateThankYou : pagePaths.CreateError, { replace: isSent })
       if (!isSent) draft.release()
     },

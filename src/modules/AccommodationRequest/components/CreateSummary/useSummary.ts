@@ -9,13 +9,12 @@ import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
 import type { AccommodationRequestFormValues } from '../../types/requestForm'
 import styles from '../request.module.css'
 
-/** What the user is about to send; each row leads back to the form. */
 export function useSummary(values: AccommodationRequestFormValues) {
   const label = useAccommodationRequestTranslation('CreateSummary')
   const { currentLanguageCode } = useLanguage()
   const isGuestMode = useGuestRequestMode()
   const { currentData: ownSites = [] } = useGetSitesQuery({ useErrorBoundary: 'reportOnly' })
-  // The form offers every site with rooms, also those that are not among the user's own.
+  // The form offers all sites with rooms, also those that are not among the user's own.
   const { currentData: sitesWithRooms = [] } = useGetAccommodationSitesListQuery()
   const { arrivalDate, departureDate } = values.dateFields
 

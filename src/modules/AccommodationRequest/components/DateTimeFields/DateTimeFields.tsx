@@ -11,17 +11,16 @@ import styles from './DateTimeFields.module.css'
 interface DateTimeFieldsProps {
   value: StayDates
   onChange: (dates: StayDates) => void
-  /** The text lookup of the screen around the fields. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 
-/** When the stay begins and ends; a change of one keeps the other possible. */
 export function DateTimeFields({ value, onChange, label }: DateTimeFieldsProps) {
   const closing = useToggle()
   const { arrivalDate, departureDate } = value
   const earliest = getEarliest(value)
 
-  // Two times may arrive late and together, and the second must not undo the first.
+  // `DateTime` reports times with a delay. If two arrive between renders, the second must keep the first.
   const latest = useRef(value)
   useEffect(() => {
     latest.current = value
@@ -31,13 +30,13 @@ export function DateTimeFields({ value, onChange, label }: DateTimeFieldsProps) 
     onChange(latest.current)
   }
 
-  const drawDate = (name: string, type: DateTypeValue, date: Date, minDate: Date) => (
+  const renderDate = (name: string, type: DateTypeValue, date: Date, minDate: Date) => (
     <div className={styles.field}>
       <Title size={TitleSize.BODYSBOLD}>{name}</Title>
       <DateTime value={date} formattedValue minDate={minDate} modalTitle={name} onChange={change(type)} />
     </div>
   )
-  const drawTime = (name: string, type: DateTypeValue, date: Date, minDate?: Date) => (
+  const renderTime = (name: string, type: DateTypeValue, date: Date, minDate?: Date) => (
     <div className={styles.field}>
       <Title size={TitleSize.BODYSBOLD}>{name}</Title>
       <DateTime
@@ -61,12 +60,12 @@ export function DateTimeFields({ value, onChange, label }: DateTimeFieldsProps) 
   return (
     <>
       <div className={styles.row}>
-        {drawDate(label('Ref: Arrival date'), arrival, arrivalDate, earliest.arrivalDay)}
-        {drawTime(label('Ref: Arrival time'), arrival, arrivalDate, earliest.arrivalTime)}
+        {renderDate(label('Ref: Arrival date'), arrival, arrivalDate, earliest.arrivalDay)}
+        {renderTime(label('Ref: Arrival time'), arrival, arrivalDate, earliest.arrivalTime)}
       </div>
       <div className={styles.row}>
-        {drawDate(label('Ref: Departure date'), departure, departureDate, earliest.departureDay)}
-        {drawTime(label('Ref: Departure time'), departure, departureDate)}
+        {renderDate(label('Ref: Departure date'), departure, departureDate, earliest.departureDay)}
+        {renderTime(label('Ref: Departure time'), departure, departureDate)}
       </div>
     </>
   )

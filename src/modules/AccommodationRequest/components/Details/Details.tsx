@@ -83,7 +83,6 @@ function RequestPage({ request }: { request: AccommodationRequestDetails }) {
   )
 }
 
-/** All that is known of one request for a room, and what was written about it. */
 export default function Details() {
   const label = useAccommodationRequestTranslation('Details')
   const { id } = usePathParams<'id'>()

@@ -9,7 +9,7 @@ import styles from './RequestStatus.module.css'
 
 const ICONS = { open: RefreshIcon, pending: StatusPendingIcon, refused: CrossIcon, closed: CheckIcon }
 
-/** Where a request stands: one without a status waits to be looked at, an unknown status says nothing to users. */
+/** A request without a status is pending. An unknown status is not shown. */
 export function RequestStatus({ status }: { status: string | undefined }) {
   const label = useAccommodationRequestTranslation('RequestStatus')
   const shown = status ? statusMap[status.toLowerCase()] : 'pending'

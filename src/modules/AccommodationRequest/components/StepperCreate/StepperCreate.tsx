@@ -2,7 +2,7 @@ import { Stepper } from '@/components/molecules/Stepper/Stepper'
 import { pagePaths } from '../../config'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
 
-/** How far a new request has come: 0 while it is described, 1 while it is looked over. */
+/** Step 0 is the form, step 1 the summary. */
 export function StepperCreate({ stepIndex }: { stepIndex: 0 | 1 }) {
   const label = useAccommodationRequestTranslation('StepperCreate')
   const steps = [

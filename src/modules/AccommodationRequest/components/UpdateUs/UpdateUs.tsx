@@ -15,7 +15,6 @@ import { useAccommodationRequestTranslation } from '../../hooks/useAccommodation
 
 const missingInfo = ['Comment']
 
-/** Lets a user add something to the conversation about a request; each request has its own form. */
 export default function UpdateUs() {
   const label = useAccommodationRequestTranslation('UpdateUs')
   const { currentLanguageCode } = useLanguage()

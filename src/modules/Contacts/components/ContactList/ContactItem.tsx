@@ -16,7 +16,7 @@ export function ContactItem({ title, items }: ContactItemProps) {
   const label = useContactsTranslation('ContactList')
   const { isRunningInTeams } = useMsTeams()
 
-  const drawAction = ({ icon, text, to, labelKey, external }: ContactAction) => {
+  const renderAction = ({ icon, text, to, labelKey, external }: ContactAction) => {
     const content = <ContactItemControl icon={icon} text={text} title={label(labelKey)} />
     if (isRunningInTeams) return <span className={styles.action}>{content}</span>
     if (external)
@@ -40,7 +40,7 @@ export function ContactItem({ title, items }: ContactItemProps) {
       {items.length > 0 && (
         <ul className={styles.actions}>
           {items.map(action => (
-            <li key={action.labelKey}>{drawAction(action)}</li>
+            <li key={action.labelKey}>{renderAction(action)}</li>
           ))}
         </ul>
       )}

@@ -24,7 +24,7 @@ export default function ContactList() {
   const canSendMessages =
     contactsConfig().shouldDisplayFeedbackButton && checkIfServiceAvailable(SERVICE.FEEDBACK)
 
-  const drawContacts = (contacts: DirectoryContact[]) =>
+  const renderContacts = (contacts: DirectoryContact[]) =>
     contacts.length === 0 ? (
       <InfoMessage title={label('Your selection did not return any result.')} />
     ) : (
@@ -48,7 +48,7 @@ export default function ContactList() {
       query={query}
       placeholders={<TilePlaceholders withoutImage withoutActions />}
       items={query.currentData ?? noContacts}
-      customListRenderer={drawContacts}
+      customListRenderer={renderContacts}
       search={{ searchableKeys: ['name', 'phone', 'email'] }}
       aside={
         <Column.Complementary>

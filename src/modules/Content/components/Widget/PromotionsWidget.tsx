@@ -35,7 +35,7 @@ export function PromotionsWidget() {
   const isExpected = isAwaited(query) && readKeptValue(SITE_WITHOUT) !== siteId
   if (promotions.length === 0 && !isExpected) return null
 
-  const drawTile = (item: FeedItem) => (
+  const renderTile = (item: FeedItem) => (
     <Tile
       key={item.id}
       dark
@@ -54,7 +54,7 @@ export function PromotionsWidget() {
           <TileSkeleton withoutActions />
         </div>
       ) : (
-        promotions.slice(0, SHOWN).map(drawTile)
+        promotions.slice(0, SHOWN).map(renderTile)
       )}
     </MiniWidget>
   )

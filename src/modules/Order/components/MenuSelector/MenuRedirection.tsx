@@ -13,7 +13,7 @@ import { getFacilityMenuPath, getMenuType, getRootPath, isOnMenuSide } from '../
 import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { MenuType } from '../../types/menuSelector.types'
 
-/** Follows a link to a day's menu; where there is no such menu, all those of the day are shown. */
+/** Redirects a link to the menu that it names, or to the list of the day's menus if there is no such menu. */
 export default function MenuRedirection({ isMenuEntry }: { isMenuEntry: boolean }) {
   const { menuId, date } = usePathParams<'menuId' | 'date'>()
   const linkDay = isComingDay(date) ? date : undefined
@@ -31,7 +31,7 @@ export default function MenuRedirection({ isMenuEntry }: { isMenuEntry: boolean 
   const isFound = menu !== undefined
   const { logUserSteps } = useUserStepsInsightsLogging()
   useEffect(() => {
-    // Otherwise the list tells of itself.
+    // Without a menu the user gets to the list, which logs this step itself.
     if (isFound) logUserSteps({ event: UserSteps.MenuList })
   }, [isFound, logUserSteps])
 

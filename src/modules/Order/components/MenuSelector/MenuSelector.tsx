@@ -16,7 +16,6 @@ import { useFacilityMenuList } from '../../hooks/useFacilityMenuList'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { MenuTile } from '../MenuTile/MenuTile'
 
-/** What there is to eat on the site, by day. */
 export default function MenuSelector() {
   const label = useOrderTranslation('MenuSelector')
   const today = useToday()

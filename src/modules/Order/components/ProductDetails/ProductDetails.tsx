@@ -15,7 +15,7 @@ import { getFacilityMenuPath } from '../../helpers/order.helper'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { ProductPage } from './ProductPage'
 
-/** One product of a menu. One that the day's menu no longer has leads to those that it has. */
+/** Redirects to the menu's products if the menu no longer contains this one. */
 export default function ProductDetails({ isMenuEntry }: { isMenuEntry: boolean }) {
   const label = useOrderTranslation('ProductDetails')
   const { facilityId, menuId, date, id } = usePathParams<'facilityId' | 'menuId' | 'date' | 'id'>()

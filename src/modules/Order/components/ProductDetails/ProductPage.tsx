@@ -9,7 +9,7 @@ import styles from './ProductPage.module.css'
 
 interface ProductPageProps {
   product: MenuItem | undefined
-  /** False where the link names no menu of the day: then only the drawing tells what it was about. */
+  /** False if the menu in the link doesn't exist on that day. Then only the illustration is shown. */
   isOnMenu: boolean
 }
 

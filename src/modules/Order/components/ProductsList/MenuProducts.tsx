@@ -18,7 +18,7 @@ import { useProductChoice } from './useProductChoice'
 
 const config = { disableInfiniteScroll: true, collapsibleSections: false }
 
-/** Counts each showing of a menu once, whatever else is drawn anew meanwhile. */
+/** Counts one visit for each menu that is opened, even if the effect runs again. */
 function useMenuVisit(menuId: string) {
   const { increaseMenuVisits } = useMenusVisits(useSite()?.id ?? '')
   const countedMenu = useRef('')
@@ -32,11 +32,10 @@ function useMenuVisit(menuId: string) {
 interface MenuProductsProps {
   menu: FacilityMenu
   date: string
-  /** Absent until it is known. */
+  /** Undefined until it has loaded. */
   facility: FacilityDataItem | undefined
 }
 
-/** A menu's products, one moment at a time, under the titles of their categories. */
 export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
   const label = useOrderTranslation('ProductsList')
   const choice = useProductChoice(menu, date)

@@ -13,14 +13,13 @@ import { findMenu } from '../../helpers/findMenu'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { MenuProducts } from './MenuProducts'
 
-/** What a facility offers on a day. */
 export default function ProductsList() {
   const label = useOrderTranslation('ProductsList')
   const title = label('Ref: Page title')
   const { facilityId, menuId, date } = usePathParams<'facilityId' | 'menuId' | 'date'>()
   const siteId = useSite({ throwWhenNoActiveSite: true })?.id ?? ''
   const query = useGetMenusQuery({ siteId, menuDate: date })
-  // Products are shown also without their facility.
+  // The products are shown even if their facility fails to load.
   const { currentData: site } = useGetFacilitiesListQuery({ siteId, useErrorBoundary: 'reportOnly' })
   const facility = site?.facilities.find(({ id }) => id === facilityId)
 

@@ -13,11 +13,11 @@ import type { FacilityMenu } from '../../types/menuSelector.types'
 
 export type ProductChoice = ReturnType<typeof useProductChoice>
 
-/** Which part of a menu is shown: one moment, and all its categories or one; kept for the way back. */
+/** The products of the chosen moment and category. The choice is stored for the way back from a product. */
 export function useProductChoice(menu: FacilityMenu, date: string) {
   const siteId = useSite()?.id ?? ''
   const storageKey = [selectedProductListFiltersCacheKey, siteId, menu.name, date].join('_')
-  // Menus without a name share their key.
+  // Menus without a name share their storage key, so their choice can't be restored.
   const [choice, setChoice] = useState(() => (menu.name ? getDefaultFiltersFromCache(storageKey) : {}))
 
   const moments = getMoments(menu)
@@ -32,7 +32,7 @@ export function useProductChoice(menu: FacilityMenu, date: string) {
   return {
     ...meals,
     moments,
-    /** Another moment starts over with all its categories. */
+    /** Also resets the category to "all". */
     chooseMoment: (value: string) =>
       change({ [MOMENT_FILTER]: { [value]: true }, [CATEGORY_FILTER]: { [ALL_CATEGORIES]: true } }),
     chooseCategory: (value: string) => change({ [CATEGORY_FILTER]: { [value]: true } }),

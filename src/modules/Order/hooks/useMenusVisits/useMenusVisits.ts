@@ -8,13 +8,13 @@ const getKey = (siteId: string) => `${menuVisitCacheKey}_${siteId}`
 const isVisit = (entry: Partial<MenuVisit> | null): entry is MenuVisit =>
   typeof entry?.menuId === 'string' && typeof entry.visits === 'number' && entry.visits > 0
 
-/** What is no record of a visit is left out. */
+/** Ignores invalid entries in the storage. */
 function readVisits(siteId: string) {
   const kept = readKeptValue(getKey(siteId))
   return Array.isArray(kept) ? (kept as (Partial<MenuVisit> | null)[]).filter(isVisit) : []
 }
 
-/** How often the user has opened each menu of a site, in the order of the first visits. */
+/** How often the user has opened each of the site's menus, in the order of the first visits. */
 export function useMenusVisits(siteId: string) {
   const menusVisits = useMemo(() => readVisits(siteId), [siteId])
 

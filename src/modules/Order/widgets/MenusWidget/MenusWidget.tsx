@@ -20,7 +20,6 @@ import { useMenusVisits } from '../../hooks/useMenusVisits/useMenusVisits'
 import { useOrderTranslation } from '../../hooks/useOrderTranslation'
 import { sortFacilitiesByMenuTypeAndVisits } from './MenusWidget.helper'
 
-/** The day's menus on the home page, those that the user opens most first. */
 export function MenusWidget() {
   const label = useOrderTranslation('MenusWidget')
   const { currentLanguageCode } = useLanguage()

@@ -8,7 +8,6 @@ import { useServiceRequest } from '../../hooks/useServiceRequest'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { RequestQueryPage } from '../RequestQueryPage/RequestQueryPage'
 
-/** Lets a user add something to an open request; each request has its own form. */
 export default function Comment() {
   const label = useServiceRequestTranslation('Comment')
   const { id } = usePathParams<'id'>()

@@ -16,10 +16,10 @@ import { useSubmitRequest } from './useSubmitRequest'
 import { useSummary } from './useSummary'
 
 export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber' | 'site'> {
-  /** Absent while nobody has told it. */
+  /** Undefined if the user has never entered one. */
   phoneNumber?: string
   selectedSiteId?: string
-  /** Where the place and the rest can be changed; an empty path leads nowhere. */
+  /** The paths on which the location and the other values can be changed; empty if they can't be. */
   pathToLocate: string
   pathToDescribe: string
   draft: ReturnType<typeof useRequestDraft>
@@ -27,7 +27,6 @@ export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber'
   goToNext: (isCreated: boolean) => void
 }
 
-/** Shows once more what the user is about to send, and sends it. */
 export function Confirm(request: ConfirmStepProps) {
   const { selectedSiteId: siteId = '', myLocation, title, pathToLocate, pathToDescribe } = request
   const label = useServiceRequestTranslation('Confirm')

@@ -7,7 +7,7 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 const { requestTypesFromApi } = getServiceRequestConfigurations()
 const none: never[] = []
 
-/** What the request's category is called: a type of the site by its id, or a fixed category by itself. */
+/** `category` is either the id of one of the site's request types or a fixed category. */
 export function useCategory(category: string, siteId: string) {
   const label = useServiceRequestTranslation('Confirm')
   const hasCategoryField = useServiceRequestSetupOption('DisplayCategorizationField')

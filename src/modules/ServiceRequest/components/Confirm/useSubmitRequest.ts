@@ -11,12 +11,12 @@ import type { ConfirmStepProps } from './Confirm'
 
 interface Submission {
   siteId: string
-  /** The first line of the description, where the request has a category. */
+  /** The first line of the description, if the request has a category. */
   categoryLine?: string
   isPreferredLocation: boolean
 }
 
-/** Sends the request and keeps the phone number and the place in the account. */
+/** Sends the request, and saves the phone number and the preferred location in the account. */
 export function useSubmitRequest(request: ConfirmStepProps) {
   const { myLocation, phoneNumber: mobile, description, pathToDescribe, draft, goToNext } = request
   const site = useSite()
@@ -54,7 +54,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
     return answer
   }
 
-  // Emptied at once, the summary would lead back into the form: the draft ends with its pages.
+  // The draft is only marked as sent: without its input, the summary would redirect to the form.
   const sendKept = useKeptSending(
     { ...draft, restart: draft.markSent },
     {

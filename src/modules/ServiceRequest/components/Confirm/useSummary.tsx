@@ -8,7 +8,6 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 import type { ConfirmStepProps } from './Confirm'
 import styles from './Confirm.module.css'
 
-/** The rows of the summary, each leading back to where its value was entered. */
 export function useSummary(request: ConfirmStepProps, categoryName: string | undefined): ListItem[] {
   const { myLocation, roomText, attachments, phoneNumber, raisedFor, pathToLocate, pathToDescribe } = request
   const label = useServiceRequestTranslation('Confirm')

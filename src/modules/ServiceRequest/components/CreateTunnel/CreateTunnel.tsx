@@ -62,7 +62,6 @@ function CreateSteps() {
   return <Tunnel steps={ownSteps} startStepId={initialStep} exitToPath="" />
 }
 
-/** Leads through a new request; who hasn't seen the tutorial's current content sees it first. */
 export default function CreateTunnel() {
   const { pathname } = useLocation()
   const code = useQueryParams().get('code')

@@ -8,26 +8,26 @@ import { Describe } from '../Describe/Describe'
 import { Failed } from '../Failed/Failed'
 import { Success } from '../Success/Success'
 
-interface RequestRoad {
-  /** What the steps' paths begin with. */
+interface RequestFlow {
+  /** The beginning of the steps' paths. */
   path: string
   label: Label
   form: ServiceRequestForm
   draft: ReturnType<typeof useRequestDraft>
-  /** Where the place can be changed; empty where it can't. */
+  /** The path on which the location can be changed; empty if it can't be. */
   pathToLocate: string
-  /** Where a user without a place is sent. */
+  /** Where to redirect users who have not chosen a location. */
   previousPath: string
-  /** The side bar's absence, for the road that begins outside the app. */
+  /** False if the flow begins outside the client, with a scanned code. */
   withNavBar?: false
   isSiteChanged?: boolean
 }
 
 const { DESCRIBE, CONFIRM, SUCCESS, FAILED } = SERVICE_REQUEST_STEPS
 
-/** The steps that every way to a new request has, from the description to the outcome. */
-export function getRequestSteps(road: RequestRoad) {
-  const { path, label, form, draft, pathToLocate, previousPath, withNavBar, isSiteChanged } = road
+/** The steps that all flows have in common, from the description to the outcome. */
+export function getRequestSteps(flow: RequestFlow) {
+  const { path, label, form, draft, pathToLocate, previousPath, withNavBar, isSiteChanged } = flow
   const pathToDescribe = `${path}/describe`
   return {
     describe: {
@@ -45,7 +45,7 @@ export function getRequestSteps(road: RequestRoad) {
       component: Confirm,
       customProps: {
         ...form,
-        // An empty text is a number that the user removed; the number is absent while nobody has told it.
+        // Empty if the user has removed the number, undefined if they have never entered one.
         phoneNumber: form.phoneNumber || draft.entries.phoneNumber,
         selectedSiteId: form.site,
         draft,

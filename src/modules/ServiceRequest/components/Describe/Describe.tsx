@@ -32,16 +32,15 @@ interface DescribeStepProps extends Pick<
 > {
   handleChange: (fields: Partial<ServiceRequestForm>) => void
   goToNext: () => void
-  /** Where a user without a location is sent. */
+  /** Where to redirect users who have not chosen a location. */
   previousPath: string
   withNavBar?: boolean
-  /** A scanned code has just moved the user to another site. */
+  /** Whether a scanned code has just switched the user to another site. */
   isSiteChanged?: boolean
 }
 
 const MAX_PHONE_LENGTH = 24
 
-/** Where the user says what the request is about. */
 export function Describe(props: DescribeStepProps) {
   const { myLocation, roomText, handleChange, goToNext, previousPath, withNavBar, isSiteChanged } = props
   const label = useServiceRequestTranslation('Describe')

@@ -2,7 +2,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { requestCategories } from '../../config'
 import type { ServiceRequestForm } from '../../types/serviceRequestForm'
 
-/** What still stands between the description and the next step, one message for each field. */
+/** One message for each field that is missing or invalid. */
 export function getMissingFields(
   { title, category, description }: Pick<ServiceRequestForm, 'title' | 'category' | 'description'>,
   hasCategoryField: boolean,

@@ -4,7 +4,7 @@ import { pagePaths as corePaths } from '@/modules/Core/config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 
 interface FailedStepProps {
-  /** The way back into the form, which has kept its values. */
+  /** The path of the form, which still has the user's input. */
   pathToRetry: string
   withNavBar?: boolean
 }

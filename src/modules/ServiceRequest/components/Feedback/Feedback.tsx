@@ -94,7 +94,6 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
   )
 }
 
-/** Lets a user rate how a closed request was handled; each request has its own form. */
 export default function RequestFeedback() {
   const label = useServiceRequestTranslation('RequestFeedback')
   const { id } = usePathParams<'id'>()

@@ -7,7 +7,7 @@ interface SentimentRatingProps extends Omit<ComponentProps<typeof RatingStar>, '
   value: Sentiment | undefined
 }
 
-/** Five stars, each of which stands for a sentiment. */
+/** Each number of stars stands for a sentiment. */
 export const SentimentRating = ({ value, ...rating }: SentimentRatingProps) => (
   <RatingStar
     data-testid="sentiment-star-rating"

@@ -5,7 +5,7 @@ import { useFeedbackMutation } from '../../api/serviceRequestGatewayApi'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { getFeedbackType, type RatedFeedbackForm } from './toFeedback'
 
-/** Sends a rating, and has the request's page know of it. */
+/** Sends the rating, and marks the cached request as rated. */
 export function useSendFeedback(serviceRequestId: string) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const dispatch = useAppDispatch()

@@ -6,17 +6,17 @@ import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 
 interface FormStepPageProps {
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
   withNavBar?: boolean
-  /** One for each field that is missing or wrong. */
+  /** One for each field that is missing or invalid. */
   messages: string[]
   onNext: () => void
   aside?: ReactNode
   children: ReactNode
 }
 
-/** A step that goes on once its form is complete, and until then says what is missing. */
+/** A form whose button continues if the form is complete, and otherwise shows what is missing. */
 export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageProps) {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
   const { isWaiting, runWithFiles } = useWithFiles(onNext)

@@ -90,7 +90,6 @@ function RequestList({ parentSearch, parentFilter }: KeptList) {
   )
 }
 
-/** The user's requests, the newest first; who hasn't seen the tutorial's current content sees it before. */
 export default function Home(props: KeptList) {
   return (
     <TutorialFirst tutorial={tutorial} returnPath={pagePaths.Module}>

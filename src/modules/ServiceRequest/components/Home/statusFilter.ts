@@ -6,7 +6,7 @@ import type { ServiceRequestItem } from '../../types/serviceRequest'
 const ALL = 'all'
 const { OPEN, PENDING, CLOSED } = SERVICE_REQUEST_STATUS
 
-/** Chooses one status, or all; a request whose status is missing or unknown passes under "all" alone. */
+/** Requests with a missing or unknown status only match "all". */
 export const createStatusFilter = (requests: ServiceRequestItem[], label: Label): FilterDefinition => ({
   id: 'filter_sr_status',
   displayType: FilterDisplayType.EXPANDED,

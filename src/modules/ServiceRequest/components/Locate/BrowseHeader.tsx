@@ -8,7 +8,7 @@ interface BrowseHeaderProps {
   onClose: () => void
 }
 
-/** Names the locations that the user has gone into, and leads out of them. */
+/** Shows the path of the opened locations, with buttons to go up or to close them. */
 export function BrowseHeader({ browsePath, onUp, onClose }: BrowseHeaderProps) {
   const label = useServiceRequestTranslation('Locate')
   const up = {

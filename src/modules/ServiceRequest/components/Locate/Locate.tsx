@@ -30,11 +30,10 @@ interface LocateStepProps {
 
 const none: LocationItem[] = []
 
-/** Where the user says what place the request is about. */
 export function Locate({ myLocation, roomText, handleChange, goToNext }: LocateStepProps) {
   const label = useServiceRequestTranslation('Locate')
   const { id: siteId = '', name: siteName = '' } = useSite() ?? {}
-  // Only this site's own: the last site's locations are no places of a request here.
+  // `currentData`, as `data` would still contain the last site's locations.
   const { currentData, isFetching, isError, refetch } = useGetLocationsQuery({ siteId }, { skip: !siteId })
   const locations = currentData ?? none
   const isLoading = !currentData && isFetching

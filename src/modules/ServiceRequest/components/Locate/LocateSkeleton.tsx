@@ -1,7 +1,6 @@
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import styles from './Locate.module.css'
 
-/** Holds the place of locations that are still loading. */
 export const LocateSkeleton = () => (
   <div className={styles.skeleton}>
     <div className={styles.skeletonTexts}>

@@ -19,7 +19,7 @@ interface LocationListProps {
   browse: (location: OfferedLocation) => void
   myLocation?: RequestLocation
   isLoading: boolean
-  /** Given after a failure. */
+  /** Set after a failure. */
   onRetry?: () => unknown
   onChoose: (location: RequestLocation) => void
 }
@@ -35,7 +35,7 @@ function useLowestSelectableLevel() {
   return Number.isNaN(level) ? AISLE : level
 }
 
-/** The account's preferred location, unless it stands on another site. */
+/** The account's preferred location, unless it belongs to another site. */
 function usePreferredLocation() {
   const siteId = useSite()?.id
   const { data: account } = useGetAccountUserContextQuery({})
@@ -44,7 +44,6 @@ function usePreferredLocation() {
   return isElsewhere ? undefined : preferredLocation
 }
 
-/** The locations to choose from, by their level, behind the chosen and the preferred one. */
 export function LocationList(props: LocationListProps) {
   const { shownLocations, searchText, browsePath, browse, myLocation, isLoading, onRetry, onChoose } = props
   const label = useServiceRequestTranslation('Locate')

@@ -9,7 +9,7 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 interface LocationSearchProps {
   searchString: string
   onSearch: (text: string) => void
-  /** How many matches are shown of more. */
+  /** The maximum number of results, once it has been reached. */
   reachedLimit?: number
   canScan: boolean
   isScanLoading: boolean

@@ -4,13 +4,13 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 
 interface ManualLocationProps {
   isOpen: boolean
-  /** What the user entered before. */
+  /** The text that the user has entered before. */
   roomText: string
   onConfirm: (roomText: string) => void
   onDismiss: () => void
 }
 
-/** Takes a location in the user's own words; closed, it keeps them. */
+/** Lets the user type a location. While the dialog is closed, it keeps the text. */
 export function ManualLocation({ isOpen, roomText, onConfirm, onDismiss }: ManualLocationProps) {
   const label = useServiceRequestTranslation('Locate')
   const [text, setText] = useState(roomText)

@@ -6,7 +6,7 @@ import { Size } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { LocationItem } from '../../types/location'
 
-/** A listed location, or the account's preferred one, of which less is known. */
+/** A listed location, or the account's preferred one, which has fewer details. */
 export type OfferedLocation = Pick<LocationItem, 'id' | 'name'> & Partial<LocationItem>
 
 export interface LocationTile {
@@ -15,16 +15,17 @@ export interface LocationTile {
   belowTitle: string
   level?: number
   actions: TileAction[]
-  /** What a tap beside the buttons does. */
+  /** Called for a press outside the buttons. */
   onClick?: () => void
 }
 
-/** What stands above the location: its title without the first part. */
+/** The title without its first part, which is the location's own name. */
 const getWhereabouts = ({ title = '' }: OfferedLocation) => title.slice(title.indexOf(',') + 1)
 
 /**
- * A location as a tile that can be chosen or opened. Below the lowest selectable level only a location without
- * others inside can be chosen, unless it is always selectable. The location whose inside is shown can't be opened.
+ * A tile for a location, which can be chosen or opened. In the tree above the lowest selectable level, a
+ * location can only be chosen if it has no children or is always selectable. The location whose children are
+ * shown can't be opened.
  */
 export function renderLocationItem(
   location: OfferedLocation,

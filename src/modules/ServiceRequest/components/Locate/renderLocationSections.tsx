@@ -23,7 +23,7 @@ const INSIDE_BUILDINGS = [
 const SELECTED = 5
 const PREFERRED = 6
 
-/** The chosen and the preferred location, then the others by their level; each level's id is its number. */
+/** The chosen and the preferred location, then a section for each level, whose id is the level's number. */
 export function renderLocationSections(
   label: Label,
   selected: LocationTile | undefined,

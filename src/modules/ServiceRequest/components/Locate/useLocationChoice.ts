@@ -7,7 +7,7 @@ import type { OfferedLocation } from './renderLocationItem'
 
 const SEARCHABLE_KEYS = ['title', 'searchableTitle']
 
-/** Searches a site's locations, or goes into them level by level. */
+/** The user can search the site's locations, or open them level by level. */
 export function useLocationChoice(locations: LocationItem[]) {
   const resultLimit = Number(useServiceRequestSetupOptionValue('locationSearchResultLimit').value)
   const keywordLength = Number(useServiceRequestSetupOptionValue('locationSearchKeywordLength').value) || 1
@@ -30,7 +30,7 @@ export function useLocationChoice(locations: LocationItem[]) {
     shownLocations: getShownLocations(),
     searchString,
     searchText,
-    /** The most matches that are shown, once there are as many. */
+    /** The maximum number of results, once it has been reached. */
     reachedLimit: resultLimit && searchText && filterItems.length >= resultLimit ? resultLimit : undefined,
     search: (text: string) => {
       const plainText = removeAccents(text)

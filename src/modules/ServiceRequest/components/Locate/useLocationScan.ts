@@ -16,7 +16,7 @@ interface LocationScanState {
 
 const idle: LocationScanState = { scanProcessing: false, scanError: false, isSiteChanged: false }
 
-/** The outcome of a scan that the history entry carries. */
+/** Passes on the outcome of a scan from the history entry's state, once for each entry. */
 function useEntryOutcome(onOutcome: (outcome: LocationScanState) => void) {
   const { key, state } = useLocation()
   const [seenKey, setSeenKey] = useState<string>()
@@ -26,7 +26,7 @@ function useEntryOutcome(onOutcome: (outcome: LocationScanState) => void) {
   if (qrInfo) onOutcome(qrInfo)
 }
 
-/** Asks the server about a location's code and, once the locations are here, looks for its place among them. */
+/** Validates a scanned code and shows its location, once the site's locations have loaded. */
 export function useLocationScan(areLocationsHere: boolean, showLocation: (locationId: string) => void) {
   const dispatch = useAppDispatch()
   const currentSiteId = useSite()?.id ?? ''
@@ -41,7 +41,7 @@ export function useLocationScan(areLocationsHere: boolean, showLocation: (locati
 
   async function validate(code: NonNullable<LocationScanState['scanQRCode']>) {
     const { validateQrCode } = serviceRequestApi.endpoints
-    // Not by the hook: the user's data is loaded again meanwhile, and this screen with its hooks is gone by then.
+    // Dispatched directly, as reloading the user's data unmounts this screen together with its hooks.
     const validation = dispatch(
       validateQrCode.initiate({ ...code, currentSiteId, useErrorBoundary: false }, { forceRefetch: true }),
     )
@@ -56,7 +56,7 @@ export function useLocationScan(areLocationsHere: boolean, showLocation: (locati
     dismissSiteChange: () => setScan({ ...scan, isSiteChanged: false }),
     dismissError: () => setScan({ ...scan, scanError: false, scanProcessing: false }),
     async read({ response }: QrScanResult) {
-      // The scanner has said that it failed.
+      // The scanner has shown its failure itself.
       if (response === undefined) return
       const code = readLocationCode(response)
       if (!code) {
@@ -71,7 +71,7 @@ export function useLocationScan(areLocationsHere: boolean, showLocation: (locati
         return
       }
       const qrInfo: LocationScanState = { ...idle, isSiteChanged: result.isSiteChanged, scanQRCode: code }
-      // Who has gone elsewhere meanwhile is not called back.
+      // A user who has opened another page meanwhile stays there.
       if (history.location.pathname === pathname) history.push(pathname, { qrInfo })
     },
   }

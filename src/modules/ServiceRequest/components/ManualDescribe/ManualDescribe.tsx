@@ -35,7 +35,7 @@ interface ManualDescribeStepProps extends Pick<
 
 const { requestTypesFromApi, qrScannerWhitelist } = getServiceRequestConfigurations()
 
-/** The whole request on one form, for who has no list of locations to choose from. */
+/** The whole request on one form, for brands without a list of locations to choose from. */
 export function ManualDescribe(props: ManualDescribeStepProps) {
   const { title, category, description, buildingText = '', roomText, isPlaceLocked = false } = props
   const { readCode, handleChange, goToNext } = props
@@ -94,7 +94,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             onChange={({ value }) =>
               handleChange({ site: value, ...(requestTypesFromApi && { category: '' }) })
             }
-            // The asset may have come without the list of sites.
+            // If the sites have failed to load, the asset's site isn't shown, and the user has to choose one.
             disabled={isPlaceLocked && Boolean(site)}
             noOptionsMessage={label('Ref: No options')}
           />

@@ -21,7 +21,7 @@ const NOT_LOADED = { toastId: 'asset-error-toast', textKey: 'Something went wron
 /** The code in a scanned link's query. */
 const readAssetCode = (link: string) => new URLSearchParams(link.split('?')[1]).get('code')
 
-/** Finds out where an asset stands, by its code in the page's address or by a scanned link. */
+/** Looks up an asset's location by its code, which comes from the page's URL or from a scanned link. */
 export function useAssetCode(
   readCode: string | undefined,
   onAsset: (asset: AssetInformation, addressCode?: string) => void,
@@ -61,7 +61,7 @@ export function useAssetCode(
   }, [addressCode])
 
   return ({ response }: QrScanResult) => {
-    // The scanner has said that it failed.
+    // The scanner has shown its failure itself.
     if (response === undefined) return
     const code = readAssetCode(response)
     if (code) void ask(code)

@@ -10,7 +10,7 @@ const { requestTypesFromApi } = getServiceRequestConfigurations()
 const toOptions = (named: { id: string; name: string }[], label: Label) =>
   named.map(({ id, name }) => ({ value: id, label: label(name) }))
 
-/** The sites that take requests, and what a request on the chosen one can be about. */
+/** The sites that accept requests, and the categories for the chosen site. */
 export function useRequestOptions(siteId: string | undefined, label: Label) {
   const sitesQuery = useGetServiceRequestsSitesQuery()
   const typesQuery = useGetServiceRequestsTypesQuery(

@@ -13,7 +13,7 @@ import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTrans
 import { defaultSR } from '../../types/serviceRequestForm'
 import { getRequestSteps } from '../CreateTunnel/requestSteps'
 
-/** Remembers for the whole road what only its first address says. */
+/** Only the first URL of the flow has the parameter, so its value is kept for the later steps. */
 function useIsSiteChanged() {
   const isToldNow = useQueryParams().get('isSiteChanged') === 'true'
   const [isTold, setIsTold] = useState(isToldNow)
@@ -21,7 +21,7 @@ function useIsSiteChanged() {
   return isTold
 }
 
-/** Leads through a request for the place whose code the user has scanned. */
+/** The flow for a request at the location whose code the user has scanned. */
 export default function QrCreateTunnel() {
   const label = useServiceRequestTranslation('QrCreateTunnel')
   const path = useMatchedPath()

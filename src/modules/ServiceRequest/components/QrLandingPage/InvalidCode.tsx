@@ -2,7 +2,7 @@ import { Navigate, useLocation } from 'react-router'
 import { pagePaths } from '@/modules/Core/config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 
-/** Ends on the error page, which takes the place of this one, so that the way back doesn't lead here again. */
+/** `replace`, as going back from the error page would otherwise redirect to it again. */
 export function InvalidCode() {
   const label = useServiceRequestTranslation('QrLandingPage')
   const from = useLocation()

@@ -25,7 +25,7 @@ interface LandingContentProps {
   isSiteChanged?: boolean
 }
 
-/** Opens the form for a request at this place; who is not signed in does that first and comes back. */
+/** Opens the form for a request at this location. Signed-out users log in first, and then return here. */
 function useRequestCreation(place: ScannedPlace) {
   const navigate = useNavigate()
   const { isLoggedIn } = useLoginStatus()
@@ -40,7 +40,6 @@ function useRequestCreation(place: ScannedPlace) {
   }
 }
 
-/** Greets who has scanned a code and offers what can be done from here. */
 export function LandingContent({ place, surveyLink, isSiteChanged = false }: LandingContentProps) {
   const label = useServiceRequestTranslation('QrLandingPage')
   const navigate = useNavigate()

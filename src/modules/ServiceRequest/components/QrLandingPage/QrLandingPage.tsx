@@ -7,7 +7,7 @@ import { InvalidCode } from './InvalidCode'
 import { readSurveyLink } from './readSurveyLink'
 import { ScannedCode } from './ScannedCode'
 
-/** Where the link in a location's printed code arrives, also for who is not signed in. */
+/** The target of the link in a location's printed QR code. It doesn't require a login. */
 export default function QrLandingPage() {
   const { siteId, locationId } = usePathParams<'siteId' | 'locationId'>()
   const surveyLink = readSurveyLink(useQueryParams().get('surveyLink'))

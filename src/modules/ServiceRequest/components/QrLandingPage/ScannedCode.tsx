@@ -14,7 +14,10 @@ interface ScannedCodeProps {
   surveyLink?: string
 }
 
-/** Goes on to the request for which the user signed in; the way back leads to this page, not through it. */
+/**
+ * After the login, continues to the request form. The current URL is replaced first: going back to it would
+ * redirect to the form again.
+ */
 function GoOnToRequest({ place, isSiteChanged }: { place: ScannedPlace; isSiteChanged: boolean }) {
   const goOn = useEffectEvent(() => {
     localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
@@ -25,7 +28,7 @@ function GoOnToRequest({ place, isSiteChanged }: { place: ScannedPlace; isSiteCh
   return <LoadingPage />
 }
 
-/** The home page can load the user anew, and then comes back here. */
+/** The home page can reload the user's data, and then returns here. */
 function RetryAtHome({ place }: { place: ScannedPlace }) {
   const rememberPlace = useEffectEvent(() =>
     localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, generatePath(pagePaths.QrLandingPage, { ...place })),

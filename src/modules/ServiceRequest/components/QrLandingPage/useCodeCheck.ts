@@ -14,7 +14,7 @@ export interface ScannedPlace {
   locationId: string
 }
 
-/** Who has scanned the code; right after a login that takes a moment to know. */
+/** The state of the user who has scanned the code. Right after a login their data has yet to load. */
 function useVisitor() {
   const { isLoggedIn } = useLoginStatus()
   const userContext = useUserContextState()
@@ -25,7 +25,7 @@ function useVisitor() {
   return userContext === 'failed' ? 'unreachable' : 'withoutSite'
 }
 
-/** Asks the server about a scanned code, once, as soon as it is known who is asking. */
+/** Validates a scanned code once, as soon as the user's data has loaded. */
 export function useCodeCheck(place: ScannedPlace) {
   const dispatch = useAppDispatch()
   const { currentLanguageCode } = useLanguage()

@@ -78,12 +78,11 @@ function RequestPage({ id, request, backPath }: RequestPageProps) {
   )
 }
 
-/** All that is known of one request, and what its user can do about it. */
 export default function Details() {
   const { id } = usePathParams<'id'>()
   const backPath = useQueryParams().has('fromWidget') ? '/home' : pagePaths.Module
   const query = useServiceRequest(id)
-  // The server knows nothing of it: the page shows at once as much as the device knows.
+  // A local request can't be loaded from the server, so the page shows what the device knows.
   if (query.isLocal) return <RequestPage id={id} request={query.currentData} backPath={backPath} />
   return (
     <RequestQueryPage query={query} backButtonCustomPath={backPath}>

@@ -3,14 +3,14 @@ import type { ServiceRequestItem } from '../../types/serviceRequest'
 
 export interface TimelineStep {
   name: keyof typeof serviceRequestStatus
-  /** Empty unless the request stands at this step. */
+  /** Empty unless this is the request's current step. */
   date: string
   isProcessed: boolean
 }
 
 const steps = ['sent', 'received', 'inProgress', 'completed'] as const
 
-/** How far the request has come; a status that is no step, to the letter, leaves all of them open. */
+/** The steps up to the current one are processed; none are if the status doesn't match a step exactly. */
 export function generateTimeline({
   currentStatus,
   createdOn,

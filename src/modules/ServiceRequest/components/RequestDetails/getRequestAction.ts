@@ -5,7 +5,7 @@ import type { ServiceRequestItem } from '../../types/serviceRequest'
 
 type RequestAction = 'feedbackSent' | 'feedback' | 'updateUs'
 
-/** The one thing that its user can do about a request in its state; the server must know the request for it. */
+/** The action that is available in the request's status. The server must know the request for it. */
 export function getRequestAction(
   request: ServiceRequestItem,
   sections = getDetailsSectionsConfiguration(),

@@ -21,7 +21,6 @@ function useAffectedPerson(raisedFor: ServiceRequestDetails['raisedFor']) {
   return renderAffectedPersonName(person?.firstName, person?.lastName, undefined, label, isUser)
 }
 
-/** The rows that say what is known of a request. */
 export function useFacts(request: ServiceRequestDetails | undefined): ListItem[] {
   const label = useServiceRequestTranslation('Details')
   const { currentLanguageCode } = useLanguage()

@@ -12,7 +12,6 @@ interface RequestQueryPageProps extends Omit<
   query: ReturnType<typeof useServiceRequest>
 }
 
-/** A page about one request; it says so when there is none of this id any more. */
 export const RequestQueryPage = (props: RequestQueryPageProps) => (
   <QueryPage
     {...props}

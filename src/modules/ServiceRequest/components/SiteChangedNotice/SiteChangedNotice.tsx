@@ -3,12 +3,12 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useSite } from '@/modules/Core/hooks/useSite'
 
 interface SiteChangedNoticeProps {
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
   onDismiss?: () => void
 }
 
-/** Says that a scanned code has moved the user to another site. */
+/** Tells the user that scanning a code has switched them to another site. */
 export function SiteChangedNotice({ label, onDismiss }: SiteChangedNoticeProps) {
   const name = useSite()?.name
   return (

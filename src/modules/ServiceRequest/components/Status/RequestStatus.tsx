@@ -3,7 +3,7 @@ import { CurrentStatus, getDisplayStatus } from '../../helpers/status'
 import { Status } from './Status'
 
 interface RequestStatusProps {
-  /** The server's; a request without one waits to be looked at. */
+  /** The server's status. A request without one is pending. */
   currentStatus: string | null | undefined
   label: Label
 }

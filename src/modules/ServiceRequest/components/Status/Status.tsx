@@ -10,7 +10,6 @@ interface StatusProps {
   displayStatus: string
 }
 
-/** Where a request stands; nothing for a status that users don't know. */
 export function Status({ status, displayStatus }: StatusProps) {
   if (!status) return null
   const Icon = status === SERVICE_REQUEST_STATUS.CLOSED ? CheckIcon : RefreshIcon

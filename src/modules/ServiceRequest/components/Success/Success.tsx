@@ -20,7 +20,7 @@ function getSystemName() {
   return navigator.userAgent.includes('Android') ? 'Android' : ''
 }
 
-/** Thanks for the request; who works in a phone's browser is told of the app. */
+/** Also advertises the phone app to users of a phone's browser. */
 export function Success({ clearDraft, withNavBar }: SuccessStepProps) {
   const label = useServiceRequestTranslation('Success')
   const navigate = useNavigate()

@@ -14,7 +14,6 @@ import { useRequestList } from '../../hooks/useRequestList'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import type { ServiceRequestItem } from '../../types/serviceRequest'
 
-/** The home page's look at the newest requests. */
 export function ServiceRequestWidget() {
   const label = useServiceRequestTranslation('Widget')
   const { currentLanguageCode } = useLanguage()

@@ -34,7 +34,7 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
       title={label('Ref: ServiceRequestLightTitle')}
       stepper={<StepperCreate stepIndex={0} />}
       onBackButtonClick={() => {
-        // What is on its way may fail, and is then needed again.
+        // While the request is being sent, its input must be kept for a retry.
         if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
@@ -59,10 +59,9 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
   )
 }
 
-/** What a user tells of the request that they make. */
 export default function Create() {
   const draft = useRequestDraft()
   const isRestored = useSavedForm(draft)
-  // What the device has saved arrives after the first drawing; the fields then begin anew.
+  // The saved form is read after the first render. The new key remounts the fields with its values.
   return <RequestForm key={String(isRestored)} draft={draft} />
 }

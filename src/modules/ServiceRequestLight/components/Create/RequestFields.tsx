@@ -23,7 +23,6 @@ interface RequestFieldsProps {
   label: Label
 }
 
-/** What a request consists of; the site decides whether it asks for a category and the person affected. */
 export function RequestFields({ control, draft, label }: RequestFieldsProps) {
   const { form, change } = draft
   const hasCategories = useServiceRequestLightSetupOption('enableCategories')

@@ -5,7 +5,7 @@ import type { ServiceRequestLightForm } from '../../types/serviceRequestLight'
 
 export type RequestFields = Omit<ServiceRequestLightForm, 'affectedPerson' | 'attachments'>
 
-/** The fields that are typed or checked; what is entered goes into the draft at once. */
+/** The fields that React Hook Form manages. Every change is copied to the draft at once. */
 export function useRequestFields({ form, change }: RequestDraft) {
   const { title, category, phoneNumber, buildingText, roomText, description } = form
   const fields = useForm<RequestFields>({

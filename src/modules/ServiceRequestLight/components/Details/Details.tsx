@@ -28,7 +28,6 @@ function RequestPage({ title, request }: { title: string; request: ServiceReques
   )
 }
 
-/** All that is known of one request. */
 export default function Details() {
   const title = useServiceRequestLightTranslation('Details')('Ref: ServiceRequestLightDetails')
   const { id } = usePathParams<'id'>()

@@ -9,7 +9,6 @@ import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequest
 import type { ServiceRequestLightItem } from '../../types/serviceRequestLight'
 import styles from '../request.module.css'
 
-/** The rows that say what is known of a request. */
 export function useFacts(request: ServiceRequestLightItem): ListItem[] {
   const label = useServiceRequestLightTranslation('Details')
   const { currentLanguageCode } = useLanguage()

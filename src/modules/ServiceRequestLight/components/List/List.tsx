@@ -25,7 +25,7 @@ import { useRequestSearch } from './useRequestSearch'
 
 const noRequests: ServiceRequestLightItem[] = []
 
-/** A request that is on its way, or did not get through while the user was elsewhere, is there again. */
+/** Opens the form: empty, unless the last request is still being sent or has failed in the background. */
 function useNewRequest() {
   const navigate = useNavigate()
   const draft = useRequestDraft()
@@ -89,7 +89,6 @@ function RequestList() {
   )
 }
 
-/** The user's requests; who hasn't seen the tutorial's current content sees it before. */
 export default function List() {
   return (
     <TutorialFirst tutorial={tutorial} returnPath={pagePaths.Module}>

@@ -12,7 +12,7 @@ const searchableKeys = [
   'serviceRequestNumber',
 ]
 
-/** Finds requests with or without the accents of their texts and of what is typed. */
+/** Ignores accents, both in the requests and in the search text. */
 export function useRequestSearch(requests: ServiceRequestLightItem[]) {
   const [searchString, setSearchString] = useState('')
   const texts = useMemo(

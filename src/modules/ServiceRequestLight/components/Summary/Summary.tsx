@@ -10,7 +10,6 @@ import { StepperCreate } from '../StepperCreate/StepperCreate'
 import { useSubmitRequest } from './useSubmitRequest'
 import { useSummary } from './useSummary'
 
-/** A last look at the request, which then goes out. */
 export default function Summary() {
   const label = useServiceRequestLightTranslation('Summary')
   const draft = useRequestDraft()

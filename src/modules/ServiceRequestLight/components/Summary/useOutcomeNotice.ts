@@ -3,7 +3,7 @@ import { toastFailure } from '@/components/molecules/FailureToast/toastFailure'
 import { toast } from '@/telemetry/toast'
 import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequestLightTranslation'
 
-/** Tells in passing what came of a request. */
+/** The toasts that tell whether a request has been sent. */
 export function useOutcomeNotice(tryAgain: () => void) {
   const label = useServiceRequestLightTranslation('Summary')
   const failure = useRef<ReturnType<typeof toastFailure>>(undefined)
@@ -22,7 +22,7 @@ export function useOutcomeNotice(tryAgain: () => void) {
         action: { text: label('Ref: Try again'), onClick: tryAgain },
       })
     },
-    /** The request goes out again. */
+    /** To be called when the request is sent again. */
     dismissFailure: () => {
       if (failure.current) toast.dismiss(failure.current)
     },

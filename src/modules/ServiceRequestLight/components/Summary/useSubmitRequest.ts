@@ -17,7 +17,6 @@ const isComplete = ({ title, phoneNumber, description }: ServiceRequestLightForm
 
 const isOnForm = () => [pagePaths.Create, pagePaths.Summary].includes(history.location.pathname)
 
-/** Sends the request once, and tells what came of it. */
 export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   const navigate = useNavigate()
   const siteId = useSite()?.id ?? ''
@@ -38,13 +37,13 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
         return
       }
       notice.tellFailure()
-      // Who has left the form finds it again with the next new request.
+      // If the user has left the form, the input is kept until they start another request.
       if (isOnForm()) draft.release()
     },
   })
 
   async function submitRequest() {
-    // The user may have left while the request was on its way, and come back.
+    // The user may have left the page during the call, and come back.
     if (isSending) return
     // After a reload the form may be empty.
     if (!isComplete(form)) {

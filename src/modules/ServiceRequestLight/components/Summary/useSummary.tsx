@@ -10,7 +10,6 @@ import { useServiceRequestLightTranslation } from '../../hooks/useServiceRequest
 import type { ServiceRequestLightForm } from '../../types/serviceRequestLight'
 import styles from '../request.module.css'
 
-/** What the user is about to send; each row leads back to the form. */
 export function useSummary(form: ServiceRequestLightForm) {
   const label = useServiceRequestLightTranslation('Summary')
   const { firstName, lastName, email, contactId } = useLoginStatus().user

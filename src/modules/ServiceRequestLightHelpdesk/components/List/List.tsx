@@ -18,7 +18,6 @@ interface ListProps extends ReturnType<typeof useFilters> {
   pages: RequestPages
 }
 
-/** The table of a site's requests; it grows while the user scrolls. */
 export function List({ pages, ...filtering }: ListProps) {
   const label = useServiceRequestLightHelpdeskTranslation('List')
   const navigate = useNavigate()

@@ -19,7 +19,6 @@ interface ListControlsProps extends ReturnType<typeof useFilters> {
   label: Label
 }
 
-/** Finds requests by their text and day, fetches the newest and saves all that were found. */
 export function ListControls({
   filters,
   searchString,

@@ -5,7 +5,6 @@ import { useServiceRequestLightHelpdeskTranslation } from '../../hooks/useServic
 import { List } from '../List/List'
 import { useRequestPages } from './useRequestPages'
 
-/** The requests of the site, for who may see them. */
 export default function ListWrapper() {
   const label = useServiceRequestLightHelpdeskTranslation('ListWrapper')
   const filtering = useFilters()

@@ -5,14 +5,14 @@ import { useAppDispatch } from '@/store/hooks'
 import { useGetServiceRequestLightHelpdeskListInfiniteQuery } from '../../api/serviceRequestLightHelpdeskApi'
 import type { HelpdeskFilters } from '../../types/helpdeskList'
 
-/** The asked requests, as many pages of them as were scrolled to. */
+/** The requests that match the filters, from all pages loaded so far. */
 export function useRequestPages(filters: HelpdeskFilters) {
   const dispatch = useAppDispatch()
   const [isRefreshing, setIsRefreshing] = useState(false)
   const query = useGetServiceRequestLightHelpdeskListInfiniteQuery(filters)
   const { currentData, isError, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage } = query
 
-  // A request that came in meanwhile moves another one on to the next page, where it would stand again.
+  // When a new request pushes another one to the next page, that one is loaded twice. `readItems` removes it.
   const requests = useMemo(
     () => readItems(currentData?.pages.flatMap(({ listData }) => listData.data)),
     [currentData],
@@ -31,7 +31,7 @@ export function useRequestPages(filters: HelpdeskFilters) {
     isLoading: isFetching,
     isFetchingNextPage,
     hasFailed: isError,
-    /** The failure is that of a further page. */
+    /** Whether it is a further page that has failed to load. */
     isNextMissing: isFetchNextPageError,
     hasMore: hasNextPage && !isError,
     loadMore: query.fetchNextPage,

@@ -18,36 +18,35 @@ import { NoSitesHelp } from './NoSitesHelp'
 import { SiteCodeActions, type SiteCodeActionsProps } from './SiteCodeActions'
 import { SiteSections } from './SiteSections'
 
-/** From this number of sites on a search helps. */
-const SEARCHABLE = 5
+const MIN_SITES_FOR_SEARCH = 5
 
 interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'> {
   title: string
-  /** The caller's text lookup, for every text of the page. */
+  /** The caller's text lookup, for all texts of the page. */
   label: Label
   withNavBar?: boolean
   hideAllWidgets?: boolean
   hasBackLink?: boolean
-  /** Where the sites come from, for who can do without them. */
+  /** The query of `sites`, if the page should show that it is loading or has failed. */
   query?: ScreenQuery
-  /** Undefined while nobody knows them. */
+  /** Undefined until they have loaded. */
   sites: Site[] | undefined
   /** The sites visited last, newest first. */
   visited?: { id: string }[]
-  /** Shows the loading page instead, and keeps what the user typed. */
+  /** Shows the loading page instead of the list, and keeps the search text. */
   isLocked?: boolean
   onSiteSelection: (site: SiteListEntry) => void
   defaultDisplayType?: LocationListType
   isMapEnabled?: boolean
   enableUserLocation?: boolean
-  /** Whether the user may look at a site before choosing it. */
+  /** Whether a site has a page with its details. */
   hasDetails?: boolean
   pagePaths: { SiteDetails: string }
 }
 
 const noSites: never[] = []
 
-/** Offers sites in a list or on a map, and by a code to type or scan. */
+/** Lets the user choose a site from a list or a map, or by its code. */
 export default function LocationListPage({
   title,
   label,
@@ -74,7 +73,7 @@ export default function LocationListPage({
   })
   const entries = useMemo(() => toEntries(sites ?? noSites, geoLocation), [sites, geoLocation])
   const isMap = view === LOCATION_LIST_TYPE.MAP
-  const isSearchable = !isMap && entries.length >= SEARCHABLE
+  const isSearchable = !isMap && entries.length >= MIN_SITES_FOR_SEARCH
 
   function renderSites(found: SiteListEntry[]) {
     if (isMap) {

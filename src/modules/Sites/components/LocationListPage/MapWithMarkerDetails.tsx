@@ -58,7 +58,6 @@ function MapHint({ label, hasPosition }: { label: Label; hasPosition: boolean })
   )
 }
 
-/** The sites on a map; a tap on one shows what it is. */
 export function MapWithMarkerDetails({ sites, geolocation, label, detailsPath }: MapWithMarkerDetailsProps) {
   const [chosenId, setChosenId] = useState<string>()
   const chosen = sites.find(({ id }) => id === chosenId)

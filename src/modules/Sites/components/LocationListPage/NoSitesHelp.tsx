@@ -10,7 +10,6 @@ interface NoSitesHelpProps {
   geography?: Geography
 }
 
-/** What to try when no site shows. */
 export const NoSitesHelp = ({ label, geography }: NoSitesHelpProps) => (
   <div className={styles.help}>
     <LocationOffIcon width={40} height={40} />

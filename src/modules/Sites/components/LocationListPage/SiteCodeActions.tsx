@@ -13,16 +13,16 @@ export interface SiteCodeActionsProps {
   /** The text key of the last failed lookup. */
   siteCodeError?: string
   handleCodeError: (error?: string) => void
-  /** A code is being looked up. */
+  /** Whether a code is being looked up. */
   isSiteCodeLocked?: boolean
   onValidateSiteCode: (code: string, closeCodeDialog: () => void) => unknown
   /** Without it the page offers no scanner. */
   onScanSiteCode?: (result: QrScanResult, openScannerErrorAlert: () => void) => unknown
-  /** Opens the scanner of a phone by itself. */
+  /** Whether a phone opens the scanner at once. */
   shouldScan: boolean
 }
 
-/** The ways to a site that stands in no list. */
+/** Buttons to type or scan a site's code, for sites that are not in the list. */
 export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }: SiteCodeActionsProps) {
   const { siteCodeError, handleCodeError, isSiteCodeLocked } = dialog
   const [isDialogOpen, setIsDialogOpen] = useState(false)

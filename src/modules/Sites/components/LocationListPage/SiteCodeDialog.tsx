@@ -12,7 +12,7 @@ interface SiteCodeDialogProps extends Omit<SiteCodeActionsProps, 'shouldScan' | 
   onDismiss: () => void
 }
 
-/** The dialog's content arrives after the dialog. */
+/** Sets the focus itself, as the dialog's content mounts after the dialog. */
 const focusAtOnce = (field: HTMLInputElement | null) => field?.focus({ preventScroll: true })
 
 export function SiteCodeDialog({

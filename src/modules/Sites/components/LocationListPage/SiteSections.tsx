@@ -19,7 +19,7 @@ interface SiteSectionsProps {
   onSiteSelection: (site: SiteListEntry) => void
 }
 
-/** Every site in its sections, drawn as far as the user has scrolled. */
+/** Renders more sites as the user scrolls. */
 export function SiteSections(props: SiteSectionsProps) {
   const { entries, visited, geography, isSearchResult, label, hasDetails, onSiteSelection } = props
   const [scrolledTo, setScrolledTo] = useState({ entries, count: STEP })

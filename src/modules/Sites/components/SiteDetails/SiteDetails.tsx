@@ -52,7 +52,7 @@ function Details({ site }: { site: Site }) {
       title={label('Ref: Page title')}
       header={{
         imageNode: picture ? undefined : <FacilitiesIllustration />,
-        // Null keeps the place of a picture that is on its way.
+        // Null reserves the space of an image that is still loading.
         imageSrc: picture ?? (site.images?.[0] ? null : undefined),
         imageAlt: site.name,
       }}
@@ -75,7 +75,6 @@ function Details({ site }: { site: Site }) {
   )
 }
 
-/** What there is to know of a site before choosing it. */
 export default function SiteDetails() {
   const label = useSiteTranslation('SiteDetails')
   const location = useLocation()

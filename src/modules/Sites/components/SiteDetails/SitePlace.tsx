@@ -9,7 +9,6 @@ import { getMarkersFromSites } from '../../helpers/getMarkersFromSites'
 import type { Site } from '../../types/sitesState'
 import styles from './SitePlace.module.css'
 
-/** Where the site is: on the map and as an address. */
 export function SitePlace({ site }: { site: Site }) {
   const coordinates = GOOGLE_MAPS_API_KEY ? site.geoCoordinates : undefined
   const addressLines = prepareAddress(site.address)

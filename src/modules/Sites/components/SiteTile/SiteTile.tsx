@@ -14,7 +14,7 @@ import type { SiteListEntry } from '../../helpers/siteEntries'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
 import styles from './SiteTile.module.css'
 
-/** An address has no blanks after its commas; this lets its lines break there. */
+/** The address has no spaces after its commas, so the lines need other places to wrap. */
 const AddressLines = ({ address }: { address: string }) =>
   address.split(',').map((part, index) => (
     <Fragment key={index}>

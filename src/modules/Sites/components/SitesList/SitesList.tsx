@@ -10,7 +10,6 @@ import { useSiteCode } from '../../hooks/useSiteCode'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
 import LocationListPage from '../LocationListPage/LocationListPage'
 
-/** Where a user chooses the site whose services the client shows. */
 export function SitesList() {
   const label = useSiteTranslation('SitesList')
   const { isSSOUser } = useLoginStatus()

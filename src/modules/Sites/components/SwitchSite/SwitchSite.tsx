@@ -4,13 +4,12 @@ import { pagePaths } from '../../config'
 import { useSiteTranslation } from '../../hooks/useSiteTranslation'
 
 interface SwitchSiteProps {
-  /** Says for which site the page speaks; "{site name}" stands for its name. */
+  /** Says which site the page is about. "{site name}" is replaced. */
   sentence: string
-  /** Where to come back to with another site. */
+  /** The path to return to after the switch. */
   redirectTo: string
 }
 
-/** Tells for which site a page speaks, and leads to the choice of another. */
 export default function SwitchSite({ sentence, redirectTo }: SwitchSiteProps) {
   const label = useSiteTranslation('SwitchSite')
   const name = useSite({ throwWhenNoActiveSite: true })?.name ?? ''
