@@ -37,7 +37,7 @@ const elements: Record<string, ReactNode> = {
   ),
 }
 
-/** Where the lines of an element's own text end. */
+/** The positions of an element's lines of text. */
 function getLineEnds(element: Element) {
   const text = document.createRange()
   text.selectNode([...element.childNodes].find(({ nodeType }) => nodeType === Node.TEXT_NODE)!)

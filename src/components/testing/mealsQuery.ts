@@ -6,13 +6,13 @@ type Answer = { data: { id: string }[] } | { error: object }
 const waiting: ((answer: Answer) => void)[] = []
 beforeEach(() => void waiting.splice(0))
 
-/** Answers the next question, also one that is yet to come. */
+/** Responds to the next request, and waits for it if there is none yet. */
 export async function answerMeals(answer: Answer) {
   await vi.waitUntil(() => waiting.length > 0)
   waiting.shift()?.(answer)
 }
 
-/** A day's meals, for screens in tests; nothing comes before `answerMeals`. */
+/** A query for tests of pages. It is pending until `answerMeals` is called. */
 export const { useGetMealsQuery } = api.injectEndpoints({
   endpoints: build => ({
     getMeals: build.query<{ id: string }[], string>({

@@ -28,7 +28,7 @@ function SideBarState({ children }: { children: ReactNode }) {
   )
 }
 
-/** Shows an element as part of the running client: with its store, its history and its frame's state. */
+/** Renders an element within the app's store, router and side bar state. */
 export function renderInApp(element: ReactNode, { path = '/home', core }: AppState = {}) {
   history.replace(path)
   const store = createAppStore({ Core: { ...defaultState, ...core } })

@@ -3,9 +3,9 @@ import '@fontsource/open-sans/latin-700.css'
 import '@/styles/global.css'
 import { i18n } from '@/languages/i18n'
 
-// Test files share a browser one after the other; what the last one has stored is not for the next.
+// Test files run one after the other in the same browser, and must not see each other's stored data.
 localStorage.clear()
 sessionStorage.clear()
 
-// As at the start of the client, the shared texts are here before the first element.
+// The app, too, loads the shared texts before its first render.
 await i18n.changeLanguage('en-US')

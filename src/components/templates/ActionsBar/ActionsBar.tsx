@@ -11,7 +11,7 @@ import { getLookByPosition } from './lookByPosition'
 interface ActionsBarProps {
   children?: ReactNode
   className?: string
-  /** On a wide window the bar belongs to the main column instead of the side column. */
+  /** In wide windows, places the bar in the main column instead of the side column. */
   inMainColumn?: boolean
   'data-testid'?: string
 }
@@ -21,10 +21,10 @@ type ButtonElement = ReactElement<{ look?: ButtonLook; fullWidth?: boolean; 'dat
 const isFragment = (child: ReactNode): child is ReactElement<{ children?: ReactNode }> =>
   isValidElement(child) && child.type === Fragment
 
-/** Gives each button its look by position, counting on through fragments. */
-function dressButtons(children: ReactNode, count = { buttons: 0 }): ReactNode {
+/** Sets the look of each button by its position, including those in fragments. */
+function styleButtons(children: ReactNode, count = { buttons: 0 }): ReactNode {
   return Children.map(children, child => {
-    if (isFragment(child)) return <>{dressButtons(child.props.children, count)}</>
+    if (isFragment(child)) return <>{styleButtons(child.props.children, count)}</>
     if (getDisplayName(child) !== 'Button') return child
     const button = child as ButtonElement
     const look = button.props.look ?? getLookByPosition(count.buttons)
@@ -51,13 +51,13 @@ function Bar({
       data-in-main={inMainColumn || undefined}
     >
       <Card>
-        <div className={styles.actions}>{dressButtons(children)}</div>
+        <div className={styles.actions}>{styleButtons(children)}</div>
       </Card>
     </div>
   )
 }
 
-/** The page's buttons; they stay in view at the lower edge while the page scrolls. */
+/** The page's buttons. They stay visible at the bottom of the window while the page scrolls. */
 export function ActionsBar(props: ActionsBarProps) {
   return <Bar {...props} isStatic={useKeyboardOpen()} />
 }

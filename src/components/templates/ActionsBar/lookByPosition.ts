@@ -1,5 +1,5 @@
 import { ButtonLook } from '@/components/atoms/Button/Button'
 
-/** The look of a bar's button, counted from 0, that names none itself. */
+/** The default look of the button at a position, counted from 0. */
 export const getLookByPosition = (position: number) =>
   [ButtonLook.PRIMARY, ButtonLook.SECONDARY][position] ?? ButtonLook.TERTIARY

@@ -14,7 +14,7 @@ export interface ActionsBarAction extends Pick<
   label: string
   action?: ButtonProps['onClick']
   look?: ButtonLook
-  /** A line of help above the button. */
+  /** A help text above the button. */
   hint?: string
 }
 

@@ -16,9 +16,9 @@ export type BottomBarPosition = (typeof BottomBarPosition)[keyof typeof BottomBa
 export interface BottomBarConfig {
   type: BottomBarType
   actions?: ActionsBarAction[]
-  /** Stands above the buttons. */
+  /** Shown above the buttons. */
   topContent?: ReactNode
-  /** What a custom bar holds. */
+  /** The content of a CUSTOM_BAR. */
   children?: ReactNode
   position?: BottomBarPosition
   label?: ReactNode
@@ -29,7 +29,10 @@ interface BottomBarProps {
   bottomBarRef?: Ref<HTMLDivElement>
 }
 
-/** The page's buttons; a dynamic bar floats above the window's lower edge, unless that leaves no room to read. */
+/**
+ * The page's buttons. A DYNAMIC bar floats above the bottom of the window, unless that leaves too little space for the
+ * content.
+ */
 export const BottomBar = memo(function BottomBar({ bottomBar, bottomBarRef }: BottomBarProps) {
   const isKeyboardOpen = useKeyboardOpen()
   const { height } = useWindowSize()

@@ -3,7 +3,7 @@ import { BottomBarPosition, type BottomBarConfig } from './BottomBar'
 
 const GAP = 16
 
-/** The room that a page leaves for a bar floating over it, in pixels, and the ref that measures the bar. */
+/** Measures a floating bar. `barSpace` is the space in pixels that the page has to leave for it below its content. */
 export function useBottomBarSpace(bottomBar: BottomBarConfig | undefined) {
   const [barSpace, setBarSpace] = useState(0)
   const isDynamic = bottomBar !== undefined && bottomBar.position !== BottomBarPosition.STATIC

@@ -1,11 +1,12 @@
 import { useCallback, useState } from 'react'
 
-/** Whether a bar takes so much of the window, as with large letters, that it must not float over the rest. */
+/** Whether a bar is too high to float over the content, for example because of a large font size. */
 export function useTallBar() {
   const [isTall, setIsTall] = useState(false)
   const tallBarRef = useCallback((bar: HTMLElement | null) => {
     if (!bar) return undefined
-    // Out of the way its words may wrap otherwise; the lower limit keeps it from going to and fro.
+    // A bar that no longer floats may be lower, as its text wraps differently. The second threshold keeps it from
+    // switching back and forth.
     const measure = () => setIsTall(wasTall => bar.offsetHeight > window.innerHeight / (wasTall ? 4 : 3))
     const observer = new ResizeObserver(measure)
     observer.observe(bar)

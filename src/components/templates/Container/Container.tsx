@@ -29,8 +29,8 @@ const COLUMNS = [...MAIN, ...SIDE]
 const isOneOf = (names: string[], child: ReactNode) => names.includes(getDisplayName(child) ?? '')
 
 /**
- * Adds `extra` to the columns of the given names, before or after what they hold. Every column gets the same
- * shape either way, so that a turned tablet keeps what the user typed into it.
+ * Adds `extra` at the start or end of the columns with the given names. All columns get the same element structure, so
+ * that React keeps their state, such as typed text, when a tablet is rotated.
  */
 function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 'start' | 'end') {
   return Children.toArray(children).map(child => {
@@ -48,8 +48,8 @@ function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 's
 }
 
 /**
- * Exactly two columns, stacked on narrow windows, and at most one bar of actions, which a wide window moves into a
- * column. A page with a single column does without a container.
+ * A layout with exactly two columns, which are stacked in narrow windows. It may also contain an `ActionsBar`, which
+ * wide windows show in one of the columns. Pages with a single column need no container.
  */
 export function Container({ children, className, 'data-testid': testId = 'container' }: ContainerProps) {
   const isWide = useIsWideWindow()
@@ -83,8 +83,8 @@ function CenteredContainer({ className, ...props }: ContainerProps) {
 }
 
 /**
- * On narrow windows the notification opens the page and the bottom section ends it; on wide ones they stand at the
- * start of the main column and at the end of the side column.
+ * In narrow windows, the notification is at the start of the page and the bottom section at its end. In wide ones, they
+ * are at the start of the main column and at the end of the side column.
  */
 function ContainerWithAdditionalSections({
   notificationContent,

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react'
 
-/** The display name by which layouts recognise their children; the tag of a plain element. */
+/** The display name of a component, by which layouts recognise their children, or the tag name of an HTML element. */
 export function getDisplayName(child: ReactNode) {
   if (!isValidElement(child)) return undefined
   if (typeof child.type === 'string') return child.type

@@ -9,8 +9,8 @@ function createHost() {
 }
 
 /**
- * Lets an element stand now in one column, now in another. Drawn anew in the other one it would forget what the user
- * typed into it and close the dialogs that it has opened. So `element` is drawn all the time, and shows at `place`.
+ * Moves an element between two columns without mounting it again, so that it keeps typed text and open dialogs.
+ * `element` is always rendered, and appears wherever `place` is.
  */
 export function useMovable(children: ReactNode) {
   const [host] = useState(createHost)

@@ -5,19 +5,19 @@ import { classNames } from '@/helpers/classNames'
 import styles from './ContentDetailsHeader.module.css'
 
 export interface ContentDetailsHeaderProps {
-  /** Stands in place of a picture. */
+  /** Shown instead of an image. */
   imageNode?: ReactNode
   imageSrc?: string | null
   imageAlt?: string
-  /** Drawn where there is no picture, or only a damaged one. */
+  /** Shown if there is no image, or if it fails to load. */
   StandIn?: typeof DefaultContentImage
-  /** The text beside or below the picture. */
+  /** The text beside or below the image. */
   children?: ReactNode
   className?: string
   'data-testid'?: string
 }
 
-/** What a details page is about: its picture, or a stand-in for it, and the first words. */
+/** The image and introduction of a details page. */
 export function ContentDetailsHeader({
   imageNode,
   imageSrc,

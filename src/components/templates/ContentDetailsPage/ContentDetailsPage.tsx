@@ -9,9 +9,9 @@ import { CAPTION_TYPE, TitleBar } from '../TitleBar/TitleBar'
 import { ContentDetailsHeader, type ContentDetailsHeaderProps } from './ContentDetailsHeader'
 
 interface FrameProps {
-  /** Without one the title bar has no caption. */
+  /** If undefined, the title bar has neither a title nor a back button. */
   title?: string
-  /** Names the browser's tab; the title when absent. */
+  /** The title of the browser tab. Default: `title`. */
   tabTitle?: string
   hideBackButton?: boolean
   backButtonCustomPath?: string
@@ -24,21 +24,21 @@ interface FrameProps {
 
 interface ContentDetailsPageProps extends FrameProps {
   header?: ContentDetailsHeaderProps
-  /** The name, with what belongs to it: below the picture on narrow windows, above the text on wide ones. */
+  /** The item's name and related details, below the image in narrow windows and above the text in wide ones. */
   heading?: ReactNode
-  /** Follows the header in the side column. */
+  /** Shown below the header in the side column. */
   sideChildren?: ReactNode
   /** The page's buttons. */
   actions?: ReactNode
 }
 
 interface SideBottomSection {
-  /** Ends the side column; on narrow windows, the page. */
+  /** Shown at the end of the side column; in narrow windows, at the end of the page. */
   sideBottomSection?: ReactNode
 }
 
 interface NotificationContent {
-  /** Opens the main column; on narrow windows, the page. */
+  /** Shown at the start of the main column; in narrow windows, at the start of the page. */
   notificationContent?: ReactNode
 }
 
@@ -66,7 +66,7 @@ function Frame({
   return <DefaultPage {...page} titleBar={titleBar} data-testid={testId} />
 }
 
-/** Shows its children on one kind of windows only. */
+/** Renders its children only in wide windows, or only in narrow ones. */
 const Only = ({ wide, children }: { wide: boolean; children: ReactNode }) =>
   useIsWideWindow() === wide && children
 
@@ -93,7 +93,9 @@ const getColumns = (props: ContentDetailsPageProps) => [
   props.actions && <ActionsBar key="actions">{props.actions}</ActionsBar>,
 ]
 
-/** The details of one thing: its picture and first words in the side column, the rest beside them. */
+/**
+ * A page with the details of an item: image and introduction in the side column, all other content in the main column.
+ */
 export function ContentDetailsPage(props: ContentDetailsPageProps) {
   return (
     <Frame {...props}>

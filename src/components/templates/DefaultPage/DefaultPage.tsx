@@ -20,26 +20,26 @@ import { PAGE_HEADING } from '../TitleBar/TitleBarNavigation'
 import styles from './DefaultPage.module.css'
 
 export interface StylingOptions {
-  /** A class that colours the content area. */
+  /** Class name for the background of the content area. */
   pageBackground?: string
 }
 
 export interface DefaultPageProps {
   titleBar?: ReactNode
-  /** The id of the heading that names the main part; the title bar's when absent. */
+  /** The id of the heading that labels the `<main>` element. Default: the title in the title bar. */
   headingId?: string
   bottomBar?: BottomBarConfig
   withNavBar?: boolean
   children?: ReactNode
   stylingOptions?: StylingOptions
-  /** Receives the content area, which scrolls. */
+  /** The content area, which is the element that scrolls. */
   contentRef?: Ref<HTMLDivElement>
   className?: string
   onScroll?: UIEventHandler
   'data-testid'?: string
 }
 
-/** The frame of every screen: title bar, scrolling content with the page's actions, and room for the side bar. */
+/** The frame of every page: title bar, scrolling content, the page's actions, and space for the side bar. */
 export function DefaultPage({
   titleBar,
   headingId = PAGE_HEADING,
@@ -60,7 +60,7 @@ export function DefaultPage({
   useScrollMemory(main)
   const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
 
-  // Before the first paint, so that the title bar doesn't change under the user's eyes.
+  // A layout effect, so that the title bar doesn't change visibly after the first paint.
   useLayoutEffect(
     () => setIsNavigationVisible(isNavigationVisible),
     [isNavigationVisible, setIsNavigationVisible],

@@ -1,11 +1,13 @@
 import { createContext, useContext } from 'react'
 
-/** What the pages, their title bars and the side bar share; the app frame keeps it while pages come and go. */
+/**
+ * State that pages, title bars and the side bar share. It is kept in the app frame, which stays mounted between pages.
+ */
 export const SideBarContext = createContext({
-  /** On a wide window the side bar shows icons only; on a narrow one it is closed. */
+  /** In wide windows, whether the side bar shows only icons; in narrow ones, whether it is closed. */
   isSideBarCollapsed: false,
   setIsSideBarCollapsed: (_isCollapsed: boolean) => {},
-  /** The page on screen has a side bar. */
+  /** Whether the current page has a side bar. */
   isNavigationVisible: false,
   setIsNavigationVisible: (_isVisible: boolean) => {},
 })

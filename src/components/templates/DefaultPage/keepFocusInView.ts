@@ -4,8 +4,8 @@ import barStyles from '../BottomBar/floatingBar.module.css'
 const GAP = 16
 
 /**
- * Scrolls what the Tab key has led to out from behind the bar of buttons that floats over the page's end. Nothing
- * moves for a finger or a mouse, which would miss what they press.
+ * When Tab moves the focus to an element behind the floating bar, scrolls it into view. Clicks and taps don't scroll,
+ * because the target would move away under the finger or mouse.
  */
 export function keepFocusInView({ key, target, currentTarget: page }: KeyboardEvent<HTMLElement>) {
   const bar = page.querySelector(`.${barStyles.floating}`)

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react'
 import { useLocation } from 'react-router'
 
-/** Until the user leaves it; it may come in several parts. */
+/**
+ * The first page of the visit, until the user leaves it. `DefaultPage` may be mounted several times for it, for example
+ * by its loading state.
+ */
 let firstPath: string | undefined
 
 function isFocusLost() {
@@ -10,9 +13,9 @@ function isFocusLost() {
 }
 
 /**
- * After a change of page the keyboard and the screen reader go on at its main part instead of the document's start.
- * The first page leaves them there, unless it tells that something went wrong, and one that brings a focused field or
- * dialog keeps it.
+ * After a navigation, focuses the `<main>` element, so that keyboards and screen readers don't start at the top of the
+ * document. The first page leaves the focus there, unless it is a notice, for example of an error. A field or dialog
+ * that already has the focus keeps it.
  */
 export function useFocusOnArrival(isNotice: boolean) {
   const main = useRef<HTMLElement>(null)
@@ -24,7 +27,7 @@ export function useFocusOnArrival(isNotice: boolean) {
     firstPath ??= pathname
     if (firstPath === pathname && !isNotice) return
     firstPath = ''
-    // Once the page has been drawn: to move the focus, the browser needs the whole layout.
+    // After the first paint, because focusing an element forces the layout of the whole page.
     requestAnimationFrame(() =>
       setTimeout(() => {
         if (isFocusLost()) main.current?.focus({ preventScroll: true })

@@ -2,44 +2,50 @@ import { useLayoutEffect, type RefObject } from 'react'
 import { useLocation } from 'react-router'
 import { isComingBack } from '@/helpers/backButton'
 
-/** How far down users had come on each page when they left it. */
-const places = new Map<string, number>()
+/** The scroll position at which the user left each page, by path. */
+const positions = new Map<string, number>()
 
-/** Whoever moves the page has found another place. */
-const OWN_MOVES = ['wheel', 'pointerdown', 'keydown']
+/** Events by which users scroll themselves, which ends the restoring. */
+const USER_SCROLL_EVENTS = ['wheel', 'pointerdown', 'keydown']
 
-/** Goes down to the place, as soon as the page reaches that far. Gives up with the place if it never did. */
-function goTo(place: number, content: HTMLElement) {
-  let missedPlace: number | undefined = place
+/**
+ * Scrolls to the position as soon as the content is high enough. Returns a function that stops this, and returns the
+ * position if it was never reached.
+ */
+function restore(position: number, content: HTMLElement) {
+  let missedPosition: number | undefined = position
   const growth = new ResizeObserver(() => {
-    content.scrollTo(0, place)
-    if (content.scrollTop >= place - 1) stop()
+    content.scrollTo(0, position)
+    if (content.scrollTop >= position - 1) stop()
   })
   function stop() {
-    missedPlace = undefined
+    missedPosition = undefined
     growth.disconnect()
-    for (const move of OWN_MOVES) content.removeEventListener(move, stop)
+    for (const event of USER_SCROLL_EVENTS) content.removeEventListener(event, stop)
   }
-  for (const move of OWN_MOVES) content.addEventListener(move, stop, { passive: true })
-  for (const part of content.children) growth.observe(part)
+  for (const event of USER_SCROLL_EVENTS) content.addEventListener(event, stop, { passive: true })
+  for (const child of content.children) growth.observe(child)
   return () => {
-    const missed = missedPlace
+    const missed = missedPosition
     stop()
     return missed
   }
 }
 
-/** On the way back a page opens where the user had left it, else at its top; `main` lies in the part that scrolls. */
+/**
+ * Restores the scroll position when the user goes back to a page; other pages open at the top. `main` is a child of the
+ * scrolling element.
+ */
 export function useScrollMemory(main: RefObject<HTMLElement | null>) {
   const { pathname } = useLocation()
 
   useLayoutEffect(() => {
     const content = main.current?.parentElement
     if (!content) return undefined
-    const place = isComingBack() ? places.get(pathname) : undefined
-    const giveUp = place ? goTo(place, content) : undefined
+    const position = isComingBack() ? positions.get(pathname) : undefined
+    const stopRestoring = position ? restore(position, content) : undefined
     return () => {
-      places.set(pathname, giveUp?.() ?? content.scrollTop)
+      positions.set(pathname, stopRestoring?.() ?? content.scrollTop)
       content.scrollTo(0, 0)
     }
   }, [main, pathname])

@@ -6,7 +6,7 @@ import { RESULT_HEADING } from '../ResultColumns/ResultHeading'
 import { SimplePage } from '../SimplePage/SimplePage'
 import styles from './ErrorPage.module.css'
 
-/** The end of a flow that failed. */
+/** The last page of a flow that has failed. */
 export function ErrorPage({ title, children }: { title?: string; children?: ReactNode }) {
   return (
     <SimplePage headingId={RESULT_HEADING} title={title} hasBackLink={false} withNavBar={false}>

@@ -5,17 +5,17 @@ import { Container } from '../Container/Container'
 import { SimplePage, type SimplePageProps } from '../SimplePage/SimplePage'
 
 interface IllustratedPageProps extends Omit<SimplePageProps, 'actions' | 'actionsBarTopContent'> {
-  /** Stands beside the content on wide windows. */
+  /** Shown beside the content in wide windows. */
   illustration: ReactNode
   /** The page's buttons. */
   actions?: ReactNode
-  /** On a wide window the buttons end the main column instead of the side column. */
+  /** In wide windows, places the buttons in the main column instead of the side column. */
   areActionsInMain?: boolean
-  /** The buttons scroll with the page instead of staying in view. */
+  /** The buttons scroll with the page instead of staying visible. */
   areActionsStatic?: boolean
 }
 
-/** The template of forms and of pages about one thing: a title, the content, a picture and the page's buttons. */
+/** A page for forms and details: a title, content, an illustration and buttons. */
 export function IllustratedPage({
   illustration,
   actions,

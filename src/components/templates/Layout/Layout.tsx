@@ -31,16 +31,16 @@ interface LayoutProps {
   mainWidth?: MainWidth
   sideImage?: ReactNode
   layoutBehaviorType?: LayoutBehaviorType
-  /** Stands above the columns. */
+  /** Shown above the columns. */
   topContent?: ReactNode
   bottomBar?: BottomBarConfig
   children?: ReactNode
   secondColumn?: ReactNode
-  /** Shows the progress of the step flow around the page. */
+  /** Shows the stepper of the flow that the page belongs to. */
   withStepper?: boolean
 }
 
-/** One page's content in one or two columns, with its bar of actions. */
+/** The content of a page in one or two columns, with its bar of actions. */
 export function Layout({
   mainWidth = MainWidth.NARROW,
   sideImage,

@@ -8,7 +8,7 @@ interface FilterButtonProps {
   label: string
   srOnlyLabel: string
   onClick: () => void
-  /** How many filters are active; none gives no badge. */
+  /** The number of active filters, shown in a badge unless it is 0. */
   selectedNum: number
   badgePosition?: BadgePosition
   badgePlacement?: BadgePlacement

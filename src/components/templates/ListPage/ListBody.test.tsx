@@ -12,7 +12,7 @@ function MealsPage() {
     <ListPage
       title="Meals"
       query={query}
-      // Still Monday's after the change to Tuesday, an easy slip.
+      // An easy mistake: after the change to Tuesday, `data` still has the meals of Monday.
       items={query.data ?? []}
       itemRenderer={({ id }) => id}
       noResults={{ title: 'Nothing cooked' }}

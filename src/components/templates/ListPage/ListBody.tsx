@@ -14,7 +14,7 @@ interface ListBodyProps<Item extends FilterableItem> extends ComponentProps<type
   errorWithFetchingData: boolean
 }
 
-/** The items of a list page, or what stands in their place. */
+/** The items of a list page, or else its skeletons, error message or empty state. */
 export function ListBody<Item extends FilterableItem>({
   query,
   placeholders,
@@ -41,7 +41,7 @@ export function ListBody<Item extends FilterableItem>({
         (placeholders ?? (
           <TilePlaceholders withoutActions variant={tileVariant} twoTilesColumn={twoTilesColumns} />
         ))}
-      {/* Drawn also while it shows nothing, so that it knows later how far the user had come. */}
+      {/* Mounted even while it shows nothing, so that it keeps the number of items that the user has scrolled to. */}
       <ContentList
         {...list}
         {...(failure && { items: [], customListRenderer: undefined })}

@@ -18,7 +18,7 @@ interface ListFiltersProps {
   'data-testid': string | undefined
 }
 
-/** A list's filters: those in the bar, those in the modal, and those that only count. */
+/** The filters of a list: those in the bar, those in the modal, and the invisible ones. */
 export function ListFilters(props: ListFiltersProps) {
   const { filters, filtering, onCommit, isModalOpen, setModalState, hideTitle, 'data-testid': testId } = props
   const label = useLabel()

@@ -50,7 +50,7 @@ interface MenuProps {
   onFiltering?: (filtering: FilteringState) => void
 }
 
-/** Builds its filters anew at every drawing, as many screens do. */
+/** Creates new filter objects at every render, as many pages do. */
 function Menu({ filters, onFiltering }: MenuProps) {
   const [, setFiltering] = useState<FilteringState>()
   return (

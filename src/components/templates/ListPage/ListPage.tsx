@@ -20,12 +20,12 @@ import { useFiltering } from './useFiltering'
 
 interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProps, 'actions'> {
   items: Item[]
-  /** Where the items come from. Until its answer is there, and when it fails, none of them are shown. */
+  /** The query that returns the items. While it is loading, and if it has failed, no items are shown. */
   query?: ScreenQuery
-  /** Stand in the list's place until the query's answer is there. */
+  /** Shown while the query is loading. Default: skeletons of tiles. */
   placeholders?: ReactNode
   itemRenderer?: (item: Item) => ReactNode
-  /** Draws the shown items itself. */
+  /** Renders the visible items instead of `itemRenderer`. */
   customListRenderer?: (items: Item[]) => ReactNode
   search?: ListPageSearch
   filter?: ListPageFilter
@@ -35,7 +35,7 @@ interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProp
   errorWithFetchingData?: boolean
   noResultsClasses?: string
   isLoading?: boolean
-  /** Stands above the search. */
+  /** Shown above the search. */
   listTopContent?: ReactNode
   listHeader?: ReactNode
   description?: ReactNode
@@ -50,7 +50,7 @@ interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProp
   mainColumnClassName?: string
 }
 
-/** The template of every list that can be searched and filtered. */
+/** A page with a list that can be searched and filtered. */
 export function ListPage<Item extends FilterableItem>({
   items,
   query,

@@ -5,7 +5,7 @@ const label = (key: string) => key
 
 const today = '2026-10-24'
 
-// In much of Europe the clocks change in the night to the 25th.
+// In much of Europe, daylight saving time ends in the following night.
 test.each([
   ['2026-10-24', '2026-10-24'],
   ['2026-11-03', '2026-11-03'],

@@ -16,7 +16,7 @@ const getNamedDays = (today: string, label: Label) => [
   },
 ]
 
-/** The days that calendars of menus offer. */
+/** The first and last day that can be selected for a menu. */
 export const getDayLimits = (today: string) => ({
   minDate: toLocalDate(today),
   maxDate: getDayAfter(today, DAYS_AHEAD),
@@ -26,14 +26,14 @@ export const getDayLimits = (today: string) => ({
 export const getDayName = (day: string, today: string, label: Label, languageCode: string) =>
   getNamedDays(today, label).find(({ value }) => value === day)?.label ?? formatDate(day, languageCode)
 
-/** The day chosen with the filter; a day that it no longer offers counts as no choice, and so as today. */
+/** The day selected in the filter, or today if there is none or it is no longer available. */
 export function getChosenDay(filtering: FilteringState, today: string) {
   const lastDay = toIsoDateString(getDayAfter(today, DAYS_AHEAD))
   const [chosen = ''] = getSelectedValues({ id: DAY_FILTER }, filtering)
   return chosen >= today && chosen <= lastDay ? chosen : today
 }
 
-/** Today, tomorrow or another of the next days. */
+/** A filter by day: today, tomorrow or another one of the next days. */
 export const getDateFilter = (today: string, label: Label): FilterDefinition => ({
   id: DAY_FILTER,
   name: label('Ref: filter label: date', { textTransform: 'capitalize' }),

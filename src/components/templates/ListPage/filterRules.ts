@@ -24,7 +24,7 @@ export function getApplicableOptions(filter: FilterDefinition, filtering: Filter
   return narrow ? narrow(filtering, options) : options
 }
 
-/** A filter without anything to choose from is not drawn. */
+/** Filters without any applicable options are not shown. */
 export function isShown(filter: FilterDefinition, filtering: FilteringState) {
   const needsOptions = filter.displayType && filter.displayType !== FilterDisplayType.RANGE
   return !needsOptions || getApplicableOptions(filter, filtering).length > 0
@@ -55,7 +55,7 @@ export const countActiveFilters = (
     .filter(filter => isInModal(filter, isSmallScreen))
     .reduce((count, filter) => count + countActiveOptions(filter, filtering), 0)
 
-/** What the filters of the modal go back to; the others have no part in it. */
+/** The selection that the filters in the modal return to on reset. The other filters are not reset. */
 export function getResetSelection(filters: FilterDefinition[], isSmallScreen: boolean): FilteringState {
   const entries = filters
     .filter(filter => isInModal(filter, isSmallScreen))
@@ -74,8 +74,8 @@ const getDefaults = ({ options = [] }: FilterDefinition): Selection =>
   Object.fromEntries(options.filter(option => option.default).map(({ value }) => [value, true]))
 
 /**
- * Gives every filter that has no selection yet the one it starts with. What is selected already stays, and a
- * selection that lacks nothing comes back as it is, so that callers may rebuild their filters at every drawing.
+ * Adds the initial selection of every filter that has none yet. If nothing is missing, it returns the same object, so
+ * that callers may create new filter objects at every render.
  */
 export function completeSelection(filter: ListPageFilter | undefined, current: FilteringState) {
   const { filters = [], initialFiltering = {} } = filter ?? {}
@@ -86,7 +86,7 @@ export function completeSelection(filter: ListPageFilter | undefined, current: F
   return additions.length > 0 ? { ...current, ...Object.fromEntries(additions) } : current
 }
 
-/** A change of meal moment starts over with all categories. */
+/** Selecting another meal moment resets the category. */
 export const MOMENT_FILTER = 'filter_moment'
 export const CATEGORY_FILTER = 'filter_category'
 export const ALL_CATEGORIES = 'all'
@@ -107,7 +107,7 @@ export function selectOption(
   }
 }
 
-/** The items that every filter lets through, in their own order. */
+/** The items that pass all filters, in their original order. */
 export function getPassingItems<Item extends FilterableItem>(
   items: Item[],
   filters: FilterDefinition[],

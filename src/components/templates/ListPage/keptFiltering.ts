@@ -1,7 +1,7 @@
 import { keepValue, readKeptValue } from '@/helpers/keptValue'
 import type { FilteringState } from './types'
 
-/** What the user chose last; what is no selection counts as no choice. */
+/** The user's last selection, or an empty one if the stored value is invalid. */
 export function getDefaultFiltersFromCache(key: string): FilteringState {
   const kept = readKeptValue(key)
   return kept && typeof kept === 'object' ? (kept as FilteringState) : {}

@@ -2,7 +2,7 @@ import type { ListSection } from '@/components/molecules/TilesList/types'
 import { ALL_CATEGORIES, CATEGORY_FILTER, getSelectedValues, MOMENT_FILTER } from './filterRules'
 import type { FilteringState } from './types'
 
-/** Something to eat or to drink, with its place in the menu. */
+/** A dish or drink, with its place in the menu. */
 interface Meal {
   category: string
   subCategory?: string
@@ -10,11 +10,14 @@ interface Meal {
 
 const getNames = (items: Meal[], group: keyof Meal) => [...new Set(items.map(item => item[group] ?? ''))]
 
-/** The chosen option of a filter; one that is not offered counts as no choice, and so as the first. */
+/** The selected option of a filter, or the first one if the selected option is not available. */
 const getOffered = (choice: FilteringState, id: string, offered: string[]) =>
   getSelectedValues({ id }, choice).find(value => offered.includes(value)) ?? offered[0] ?? ''
 
-/** The part of a menu that a choice shows: what is served at one moment, in all its categories or in one. */
+/**
+ * Applies the filters for meal moment and category. Returns the items to show, the categories that are available at
+ * that moment, and the selection that was applied.
+ */
 export function chooseMeals<Item extends Meal>(
   choice: FilteringState,
   moments: string[],
@@ -38,13 +41,13 @@ const toSection = <Item extends Meal>(group: keyof Meal, title: string): ListSec
   filter: items => items.filter(item => (item[group] ?? '') === title),
 })
 
-/** What has no sub-category stands first, without a title of its own. */
+/** Items without a sub-category come first, without a title. */
 function buildSubSections<Item extends Meal>(items: Item[]): ListSection<Item>[] {
   const names = getNames(items, 'subCategory').filter(Boolean)
   return names.length > 0 ? ['', ...names].map(name => toSection('subCategory', name)) : []
 }
 
-/** A section for each category, in the order in which the menu names them. */
+/** A section for each category, in the order of the menu. */
 export const buildSections = <Item extends Meal>(items: Item[]) =>
   getNames(items, 'category').map(name => {
     const section = toSection<Item>('category', name)

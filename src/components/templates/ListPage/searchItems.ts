@@ -1,12 +1,12 @@
 const asText = (value: unknown) => (typeof value === 'string' ? value.toLowerCase() : '')
 
-/** The text in which an item's words are looked for. */
+/** The text of an item that is searched. */
 export function getSearchText(item: object, keys: string[]) {
   const fields: Record<string, unknown> = { ...item }
   return keys.map(key => asText(fields[key])).join(' ')
 }
 
-/** Finds the items whose text holds every word, in any order. Words are parted by spaces alone. */
+/** Finds the items whose text contains all words, in any order. Only spaces separate words. */
 export function searchItems<Item>(items: Item[], texts: string[], searchString: string, limit = Infinity) {
   const words = searchString.toLowerCase().split(' ')
   const matches: Item[] = []

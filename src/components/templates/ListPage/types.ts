@@ -18,12 +18,12 @@ export const FilterDisplayType = {
 export type FilterDisplayType = (typeof FilterDisplayType)[keyof typeof FilterDisplayType]
 
 export const FilterPosition = {
-  /** In the bar above the list, also when a filter names no position. */
+  /** In the bar above the list. This is the default. */
   NOT_IN_MODAL: 'NOT_IN_MODAL',
   /** In the filters modal on a small screen, in the bar otherwise. */
   MODAL_ON_MOBILE: 'MODAL_ON_MOBILE',
   ALWAYS_IN_MODAL: 'ALWAYS_IN_MODAL',
-  /** Out of sight, but its selection counts. */
+  /** Not shown, but its selection applies. */
   INVISIBLE: 'INVISIBLE',
 } as const
 export type FilterPosition = (typeof FilterPosition)[keyof typeof FilterPosition]
@@ -35,7 +35,7 @@ export interface FilterableItem {
 export interface FilterOption {
   value: string
   label: string
-  /** Selected when the list starts, and never counted as an active filter. */
+  /** Selected at first, and never counted as an active filter. */
   default?: boolean
   /** The heading under which a checkbox group lists the option. */
   group?: string
@@ -47,7 +47,7 @@ export type FilteringState = Record<string, Record<string, boolean>>
 interface RangeSettings {
   min?: number
   max?: number
-  /** The value that counts as no filtering. */
+  /** The value at which the filter counts as inactive. */
   defaultValue?: number
   unit?: string
   customMinLabel?: string
@@ -69,32 +69,34 @@ export interface FilterDefinition extends RangeSettings, CalendarSettings, Multi
   name?: string
   displayType?: FilterDisplayType
   position?: FilterPosition
-  /** Explains the filter, under its caption. */
+  /** An explanation below the filter's name. */
   text?: ReactNode
   options?: FilterOption[]
   getApplicableOptions?: (filtering: FilteringState, options: FilterOption[]) => FilterOption[]
   /**
-   * The ids of the items that pass. It runs while the list is drawn, also with nothing selected. A screen that leaves
-   * it out looks at the selection itself.
+   * Returns the ids of the items that pass the filter. It is called at every render, also with nothing selected. Pages
+   * that leave it out filter their items themselves.
    */
   apply?: (selectedValues: string[]) => string[]
-  /** Options toggle one by one; otherwise a choice replaces the last one. */
+  /** Allows several selected options; otherwise a new one replaces the last. */
   multiple?: boolean
   preventUnselect?: boolean
   /** Never counted as an active filter. */
   excludeCount?: boolean
   withTitle?: boolean
   wrapperClassName?: string
-  /** Of a dropdown's button. */
+  /** The look of a dropdown's button. */
   look?: ButtonLook
 }
 
 export interface ListPageFilter {
   filters: FilterDefinition[]
   initialFiltering?: FilteringState
-  /** The selection itself, for a screen that keeps it and can take back what is no longer on offer. */
+  /**
+   * Makes the selection controlled, for pages that keep it themselves and remove options that are no longer available.
+   */
   filtering?: FilteringState
-  /** Told every committed selection. */
+  /** Called with every committed selection. */
   handleFilteringChange?: (filtering: FilteringState) => void
 }
 

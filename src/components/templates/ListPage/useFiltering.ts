@@ -16,13 +16,13 @@ interface FilteringInput<Item extends FilterableItem> {
   items: Item[]
   filter?: ListPageFilter | undefined
   search?: ListPageSearch | undefined
-  /** Honours `resultLimit`. */
+  /** `resultLimit` only applies if this is true. */
   useMetadataSet?: boolean
-  /** The search keeps at most this many matches. */
+  /** The maximum number of search results. */
   resultLimit?: number
 }
 
-/** Holds a list's search text and filter selection, and finds the items that pass both. */
+/** Keeps the search text and the filter selection of a list, and returns the items that match both. */
 export function useFiltering<Item extends FilterableItem>({
   items,
   filter,
@@ -72,7 +72,7 @@ function useFoundItems<Item extends FilterableItem>(
   limit: number | undefined,
 ) {
   const isSearching = searchString !== ''
-  // Prepared once, not at every keystroke.
+  // Memoised, so that it isn't created again at every key press.
   const texts = useMemo(
     () => (isSearching && keys ? items.map(item => getSearchText(item, keys)) : undefined),
     [items, keys, isSearching],

@@ -17,11 +17,11 @@ interface FiltersInput {
   facilityId?: string
 }
 
-/** Changes in the bar count at once, those in the modal once they are confirmed. */
+/** Changes in the bar apply at once, those in the modal when they are confirmed. */
 export function useFilters({ filters, filtering, handleChange, facilityId }: FiltersInput) {
   const isSmall = useSmallScreen()
   const { logUserSteps } = useUserStepsInsightsLogging()
-  /** What waits in the modal for its confirmation. */
+  /** Changes in the modal that are not confirmed yet. */
   const [selectedFilters, setSelectedFilters] = useState<FilteringState>({})
   const shownFiltering = { ...filtering, ...selectedFilters }
 

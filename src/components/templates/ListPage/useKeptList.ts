@@ -3,7 +3,10 @@ import type { FilteringState } from './types'
 
 export type KeptList = ReturnType<typeof useKeptList>
 
-/** What the user looks for in a list. Held above a module's screens, it is there again on the way back to the list. */
+/**
+ * The search text and filters of a list. Called above the routes of a module, it keeps them while the user visits other
+ * pages of that module.
+ */
 export function useKeptList() {
   const [searchString, handleSearchChange] = useState('')
   const [filtering, handleFilteringChange] = useState<FilteringState>({})

@@ -4,15 +4,18 @@ import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import styles from './LoadingPage.module.css'
 
-/** Until then nobody needs to hear of the wait, and the region has become one that is listened to. */
-const NOTICEABLE_WAIT = 500
+/**
+ * The delay of the announcement for screen readers. Short waits need none, and a live region has to exist before its
+ * text changes.
+ */
+const ANNOUNCEMENT_DELAY = 500
 
 interface LoadingPageProps {
   srLoadingText?: string
   'data-testid'?: string
 }
 
-/** A spinner in the middle of the window while a page is on its way. */
+/** A spinner in the middle of the window, for pages that are loading. */
 export const LoadingPage = memo(function LoadingPage({
   srLoadingText,
   'data-testid': testId,
@@ -20,7 +23,7 @@ export const LoadingPage = memo(function LoadingPage({
   const label = useLabel()
   const [isLong, setIsLong] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), NOTICEABLE_WAIT)
+    const timer = setTimeout(() => setIsLong(true), ANNOUNCEMENT_DELAY)
     return () => clearTimeout(timer)
   }, [])
   return (

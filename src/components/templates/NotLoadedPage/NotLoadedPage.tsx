@@ -3,7 +3,7 @@ import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoade
 import { PageFrameContext } from './PageFrameContext'
 import styles from './NotLoadedPage.module.css'
 
-/** Takes the place of a page whose own file did not come, for instance on a train. */
+/** Shown instead of a page whose chunk failed to load, for example because of a bad connection. */
 export function NotLoadedPage({ onRetry }: { onRetry: () => unknown }) {
   const drawFrame = useContext(PageFrameContext)
   return drawFrame(

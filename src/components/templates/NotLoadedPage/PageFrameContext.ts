@@ -1,4 +1,4 @@
 import { createContext, type ReactNode } from 'react'
 
-/** Surrounds a page that brings no frame of its own with the ways out of it; the app frame fills it in. */
+/** Wraps content that has no page frame of its own in one with back and menu buttons. Provided by the app frame. */
 export const PageFrameContext = createContext((content: ReactNode) => content)

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { DefaultPage } from '../DefaultPage/DefaultPage'
 import { CAPTION_TYPE, TitleBar } from '../TitleBar/TitleBar'
 
-/** Leads back and to the menu, also where nothing more is known of the page. */
+/** A page frame with back and menu buttons but without a title, which is not known if the page failed to load. */
 export const drawPageFrame = (content: ReactNode) => (
   <DefaultPage
     titleBar={

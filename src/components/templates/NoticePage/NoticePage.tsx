@@ -33,7 +33,7 @@ interface NoticePageProps extends Pick<
   | 'hideNotificationsWidget'
   | 'hideAllWidgets'
 > {
-  /** Begins the test ids of the texts. */
+  /** The prefix of the texts' test ids. */
   id?: string
   type?: NoticeType
   pageTitle?: string
@@ -42,13 +42,13 @@ interface NoticePageProps extends Pick<
   content?: ReactNode
   /** A smaller text below the content. */
   note?: ReactNode
-  /** The illustration beside the notice on wide windows. */
+  /** The illustration beside the notice in wide windows. */
   img?: ReactNode
   actions?: NoticeAction[]
   children?: ReactNode
 }
 
-/** A whole page that holds nothing but a message. */
+/** A page that only shows a message. */
 export function NoticePage({
   id,
   type,

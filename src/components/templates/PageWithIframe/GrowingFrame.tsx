@@ -4,25 +4,25 @@ import styles from './PageWithIframe.module.css'
 interface GrowingFrameProps {
   src: string
   title?: string
-  /** Keeps the page from leading the tab away. */
+  /** Sandboxes the page, so that it can't navigate the whole tab. */
   isForeign?: boolean
   onLoad?: () => void
 }
 
-/** Asks the framed page to report its height at every change, and to keep its own margins. */
+/** Asks the page in the frame to report every change of its height, and to keep its own margins. */
 const REPORT_REQUEST = '[iFrameSizer]frame:8:false:false:32:false:true:null'
-/** A framed page that started late asks to be asked again. */
+/** Sent by a page that was not ready for the first request. */
 const REQUEST_ME = '[iFrameResizerChild]Ready'
-/** Height, width and cause; a wish to scroll looks alike, but holds a position. */
+/** Contains height, width and cause. Requests to scroll have the same form, but contain a position. */
 const SIZE_REPORT = /^\[iFrameSizer\]frame:(\d+(?:\.\d+)?):[^:]*:(?!scrollTo)/
 
-const ALL_BUT_LEADING_AWAY =
+const ALL_BUT_TOP_NAVIGATION =
   'allow-downloads allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-same-origin allow-scripts'
 
 const requestReports = (frame: HTMLIFrameElement | null) =>
   frame?.contentWindow?.postMessage(REPORT_REQUEST, '*')
 
-/** A frame as high as the page in it, as far as that page tells. */
+/** An iframe that is as high as its page, if the page reports its height. */
 export function GrowingFrame({ src, title, isForeign, onLoad }: GrowingFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, setHeight] = useState<number>()
@@ -49,7 +49,7 @@ export function GrowingFrame({ src, title, isForeign, onLoad }: GrowingFrameProp
       ref={frame}
       src={src}
       title={title}
-      sandbox={isForeign ? ALL_BUT_LEADING_AWAY : undefined}
+      sandbox={isForeign ? ALL_BUT_TOP_NAVIGATION : undefined}
       className={styles.frame}
       style={{ height }}
       onLoad={load}

@@ -7,7 +7,7 @@ import { PageWithIframe } from './PageWithIframe'
 const frame = page.getByTestId('iframe-page-iframe-resizer')
 const getFrame = () => frame.element() as HTMLIFrameElement
 
-/** Runs a script as the framed page itself. */
+/** Runs a script in the page of the frame. */
 function runInFrame(script: string) {
   const { body } = getFrame().contentDocument!
   const element = body.ownerDocument.createElement('script')

@@ -12,17 +12,17 @@ import styles from './PageWithIframe.module.css'
 interface PageWithIframeProps {
   title?: string
   hideBackButton?: boolean
-  /** The outside page; only web addresses are shown. */
+  /** The external page. Only http and https URLs are shown. */
   iFrameUrl?: string
-  /** Nobody vouches for the page: it may not lead the tab away. */
+  /** For pages that are not trusted: they can't navigate the whole tab. */
   isForeign?: boolean
   onIFrameLoad?: () => void
   bottomBar?: BottomBarConfig
-  /** Follows the frame. */
+  /** Shown below the frame. */
   children?: ReactNode
 }
 
-/** An outside page under the usual title bar. */
+/** An external page in a frame, below the usual title bar. */
 export function PageWithIframe({
   title,
   hideBackButton,

@@ -6,18 +6,20 @@ import { SimplePage, type SimplePageProps } from '@/components/templates/SimpleP
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
 
-/** The frame is that of the wait and of a page that could not be loaded; the others bring their own. */
+/**
+ * The frame props only apply while the query is loading or has failed: `notFound` and `children` are complete pages.
+ */
 interface QueryPageProps<Data> extends Pick<
   SimplePageProps,
   'title' | 'backButtonCustomPath' | 'withNavBar'
 > {
   query: ScreenQuery<Data>
-  /** Takes the page's place where the answer says that there is no such thing, or not for this user. */
+  /** The page to show if the response says that the item doesn't exist, or that the user has no access to it. */
   notFound?: ReactNode
   children: (data: Data) => ReactNode
 }
 
-/** A page about one thing, from the wait for it on. */
+/** A page for the data of a query, with a loading state and an error state. */
 export function QueryPage<Data>({ query, title = '', notFound, children, ...frame }: QueryPageProps<Data>) {
   const label = useLabel()
   if (notFound) return notFound

@@ -5,11 +5,11 @@ import styles from './ResultColumns.module.css'
 
 interface ResultColumnsProps {
   children: ReactNode
-  /** Stands beside the message on wide windows. */
+  /** Shown beside the message in wide windows. */
   illustration: ReactNode
 }
 
-/** How a flow ended, in words and a picture. */
+/** The result of a flow: a message and an illustration. */
 export function ResultColumns({ children, illustration }: ResultColumnsProps) {
   return (
     <Container.Centered>

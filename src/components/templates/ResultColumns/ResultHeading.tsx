@@ -9,7 +9,7 @@ interface ResultHeadingProps {
   'data-testid'?: string
 }
 
-/** Says how something ended, and names the page for those who listen. */
+/** The heading of a result page. By its id, it also labels the `<main>` element. */
 export const ResultHeading = ({ tag = TitleTag.H2, ...props }: ResultHeadingProps) => (
   <Title {...props} id={RESULT_HEADING} tag={tag} size={TitleSize.HEADLINES} />
 )

@@ -3,7 +3,7 @@ import { useLabel } from '@/helpers/hooks/useLabel'
 import { pagePaths } from '@/modules/Core/config'
 import { NoticePage, NoticeType } from '../NoticePage/NoticePage'
 
-/** Stands for the modules that are gone, as a site may still list their services. */
+/** Shown for modules that have been removed, because a site may still list their services. */
 export function RetiredModulePage() {
   const label = useLabel()
   const navigate = useNavigate()

@@ -16,7 +16,7 @@ interface DesktopSideBarProps {
   'data-testid'?: string
 }
 
-/** A fixed column at the left, which the user narrows to its icons. */
+/** A fixed column on the left, which users can collapse to its icons. */
 export function DesktopSideBar({
   model,
   title,

@@ -6,15 +6,18 @@ interface OverlayFile {
   SideBarOverlay?: typeof SideBarOverlay
 }
 
-/** By itself, so that the page learns of a file that an update has removed. */
+/**
+ * Without `.then`: Vite would make that part of its preload wrapper, and a handled failure would not fire the
+ * `vite:preloadError` that detects removed files.
+ */
 const loadOverlay = () => import('./SideBarOverlay')
 
-/** The overlay, whose code comes after the page. When it did not load, the menu stays closed, and opening it asks again. */
+/** Loads the overlay after the first page. If that fails, the menu stays closed, and the next opening retries. */
 export function MobileSideBar(props: SideBarOverlayProps) {
   const [file, setFile] = useState<OverlayFile>({})
   const { closed } = props
 
-  // A phone that is turned upright brings the open column with it, which must not cover the page.
+  // When a phone is rotated to portrait format, the open column of the wide window must not become an open overlay.
   const closeAtFirst = useEffectEvent(props.closeSidebar)
   useEffect(() => closeAtFirst(), [])
 

@@ -5,7 +5,6 @@ import type { SideBarModel } from './sideBarModel'
 
 type SideBarContentProps = SideBarModel & { isCollapsed: boolean }
 
-/** The site, the home page and the services. */
 export function SideBarContent({
   site,
   homeSection,

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import styles from './SideBar.module.css'
 
 interface SideBarHeaderProps {
-  /** Absent where there is no room for it. */
+  /** Undefined if there is no room for it. */
   title?: string | undefined
-  /** The button that closes or narrows the side bar. */
+  /** The button that closes or collapses the side bar. */
   children: ReactNode
 }
 

@@ -9,7 +9,7 @@ import styles from './SideBar.module.css'
 
 interface SideBarItemProps extends SideBarItemModel {
   isCollapsed: boolean
-  /** Stands beside the icon; the title when absent. */
+  /** Shown beside the icon. Default: the title. */
   children?: ReactNode
 }
 
@@ -24,7 +24,7 @@ export function SideBarItem({
   const frame = useRef<HTMLSpanElement>(null)
   const hasTooltip = useWindowSize().width >= BREAKPOINTS.M
 
-  // A long side bar shows where the user is.
+  // Scrolls to the entry of the current page.
   useEffect(() => {
     if (active) frame.current?.scrollIntoView({ block: 'nearest' })
   }, [active])

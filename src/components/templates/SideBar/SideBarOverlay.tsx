@@ -20,7 +20,7 @@ export interface SideBarOverlayProps {
   'data-testid'?: string
 }
 
-/** Slides in over the page; a choice, a step back, Escape, a press beside it or a swipe to the left closes it. */
+/** Slides in over the page. It closes on a choice, going back, Escape, a press outside, or a swipe to the left. */
 export function SideBarOverlay({
   model,
   title,

@@ -7,7 +7,7 @@ interface SideBarSectionSkeletonProps {
   hasTitle?: boolean
 }
 
-/** Holds the place of a section while its icons are on their way. */
+/** Shown while the section's icons are loading. */
 export function SideBarSectionSkeleton({ itemCount, isCollapsed, hasTitle }: SideBarSectionSkeletonProps) {
   return (
     <div className={styles.section}>

@@ -6,7 +6,7 @@ import styles from './SideBar.module.css'
 
 type SideBarSiteProps = SideBarModel['site'] & { isCollapsed: boolean }
 
-/** The user's site, leading to the list of sites. */
+/** The user's site, which links to the list of sites. */
 export function SideBarSite({ title, name, linkTo, active, isCollapsed }: SideBarSiteProps) {
   return (
     <div className={styles.site} data-testid="sidebar-site">

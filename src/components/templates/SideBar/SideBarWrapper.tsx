@@ -6,7 +6,7 @@ import { useSideBarContext } from '../DefaultPage/SideBarContext'
 import { SideBar } from './SideBar'
 import { useSideBarModel } from './useSideBarModel'
 
-/** The navigation of the user's site: a column on wide windows, an overlay on narrow ones. */
+/** The navigation of the user's site: a column in wide windows, an overlay in narrow ones. */
 export function SideBarWrapper() {
   const { isSideBarCollapsed, setIsSideBarCollapsed } = useSideBarContext()
   const { width } = useWindowSize()
@@ -20,7 +20,7 @@ export function SideBarWrapper() {
       onSideBarCollapsed={setIsSideBarCollapsed}
     />
   ) : (
-    // A new page starts without the last one's menu over it.
+    // The new key closes the menu after a navigation.
     <SideBar.Mobile
       key={pathname}
       {...bar}

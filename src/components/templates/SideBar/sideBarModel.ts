@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 export interface SideBarItemModel {
   icon: ReactNode
   title: string
-  /** A path of the app, or an outside address. */
+  /** A path of the app, or an external URL. */
   linkTo: string
   active?: boolean
 }

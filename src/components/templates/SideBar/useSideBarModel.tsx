@@ -21,7 +21,7 @@ import type { SideBarModel } from './sideBarModel'
 
 const NO_SERVICES: AvailableService[] = []
 
-/** What the side bar lists for the user's site, on the page on screen. */
+/** The content of the side bar, for the user's site and the current page. */
 export function useSideBarModel(): SideBarModel {
   const label = useLabel()
   const { pathname, search } = useLocation()
@@ -30,7 +30,7 @@ export function useSideBarModel(): SideBarModel {
   const isGuestRequest = useIsSetupOptionEnabled('enableGuestRequest', SERVICE.ACCOMMODATION_REQUEST)
   const { customIcons, isLoading } = useServiceIcons(services)
   useEffect(() => {
-    // On a small screen the menu opens later, if at all.
+    // On a small screen the menu is closed at first.
     if (isLoading && !isSmallScreen()) ServiceNavIcon.preload().catch(() => {})
   }, [isLoading])
 

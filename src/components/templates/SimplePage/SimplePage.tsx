@@ -7,13 +7,13 @@ import { PageWidgets } from '../TitleBar/PageWidgets'
 import { CAPTION_TYPE, TitleBar } from '../TitleBar/TitleBar'
 
 export interface SimplePageProps extends Omit<DefaultPageProps, 'titleBar' | 'bottomBar'> {
-  /** Without one the title bar has no caption. */
+  /** If undefined, the title bar has neither a title nor a back button. */
   title?: string | null
   hasBackLink?: boolean
-  /** Where the back button goes; the page before this one when absent. */
+  /** The target of the back button. Default: the previous page, or the parent page in a new tab. */
   backButtonCustomPath?: string
   onBackButtonClick?: () => void
-  /** Names the browser's tab; the title when absent. */
+  /** The title of the browser tab. Default: `title`. */
   tabTitle?: string
   tabTitleWithoutAppName?: boolean
   withTitleBar?: boolean
@@ -21,11 +21,11 @@ export interface SimplePageProps extends Omit<DefaultPageProps, 'titleBar' | 'bo
   hideNotificationsWidget?: boolean
   hideAccountWidget?: boolean
   actions?: ActionsBarAction[]
-  /** Stands above the actions. */
+  /** Shown above the actions. */
   actionsBarTopContent?: ReactNode
 }
 
-/** The template of most screens: a title, the content and a bar of actions. */
+/** The template of most pages: a title bar, content and a bar of actions. */
 export function SimplePage({
   title,
   hasBackLink = true,

@@ -8,18 +8,18 @@ import styles from './StepPage.module.css'
 
 interface StepPageProps extends Pick<SimplePageProps, 'withNavBar' | 'onBackButtonClick'> {
   title: string
-  /** How far the user has come; that of the tunnel around the page when absent. */
+  /** Default: the stepper of the `Tunnel` that the page belongs to. */
   stepper?: ReactNode
   children: ReactNode
-  /** Stands below the progress. */
+  /** Shown below the stepper. */
   aside?: ReactNode
   /** The step's buttons. */
   actions?: ReactNode
-  /** On a wide window the buttons end the main column instead of the side column. */
+  /** In wide windows, places the buttons in the main column instead of the side column. */
   areActionsInMain?: boolean
 }
 
-/** A step on the way to a new request or the like: its content, beside it how far the user has come. */
+/** A step of a flow, such as a new request: its content, with the stepper beside it. */
 export function StepPage({
   stepper = <TunnelStepper />,
   children,

@@ -12,7 +12,7 @@ interface SuccessPageProps {
   hideAllWidgets?: boolean
 }
 
-/** The end of a flow that went well. */
+/** The last page of a flow that has succeeded. */
 export function SuccessPage({
   title,
   children,

@@ -7,7 +7,7 @@ interface PageWidgetsProps {
   hideAccount?: boolean
 }
 
-/** The bell and the account link. A hidden bell stays mounted, since it goes on fetching. */
+/** The notification bell and the account link. A hidden bell stays mounted, because it continues to fetch. */
 export function PageWidgets({ hideNotifications = false, hideAccount = false }: PageWidgetsProps) {
   const { NotificationsWidget, AccountWidget } = useContext(PageWidgetsContext)
   return (

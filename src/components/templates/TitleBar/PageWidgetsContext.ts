@@ -9,5 +9,5 @@ const NoWidget = () => null
 
 export const noPageWidgets: PageWidgets = { NotificationsWidget: NoWidget, AccountWidget: NoWidget }
 
-/** The widgets at the end of every page's title bar; the app frame fills them in. */
+/** The widgets at the end of every page's title bar. Provided by the app frame. */
 export const PageWidgetsContext = createContext(noPageWidgets)

@@ -6,7 +6,7 @@ import { TitleBarWidget } from './TitleBarWidget'
 export { CAPTION_TYPE } from './TitleBarNavigation'
 
 interface TitleBarProps {
-  /** Its `TitleBar.Navigation` and `TitleBar.Widgets`. */
+  /** `TitleBar.Navigation` and `TitleBar.Widgets`. */
   children?: ReactNode
   'data-testid'?: string
 }

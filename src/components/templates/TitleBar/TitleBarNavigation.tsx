@@ -14,7 +14,7 @@ import { getPathAbove } from '@/modules/config/getPathAbove'
 import { useSideBarContext } from '../DefaultPage/SideBarContext'
 import styles from './TitleBar.module.css'
 
-/** The id of the title, which names the page's main part too. */
+/** The id of the title, which also labels the `<main>` element. */
 export const PAGE_HEADING = 'page-heading'
 
 export const CAPTION_TYPE = {
@@ -27,14 +27,14 @@ interface Caption {
   title?: string | null
   hideBackButton?: boolean
   captionType: (typeof CAPTION_TYPE)[keyof typeof CAPTION_TYPE]
-  /** Where the back button goes; when absent the page before this one, or else the one above it. */
+  /** The target of the back button. Default: the previous page, or the parent page in a new tab. */
   backButtonCustomPath?: string
   onBeforeBack?: () => void
 }
 
 interface TitleBarNavigationProps {
   caption?: Caption
-  /** Names the browser's tab; the caption's title when absent. */
+  /** The title of the browser tab. Default: the caption's title. */
   tabTitle?: string
   tabTitleWithoutAppName?: boolean
   'data-testid'?: string
@@ -85,7 +85,7 @@ function BackButton({ backButtonCustomPath, onBeforeBack, 'data-testid': testId 
 
   const goBack = () => {
     onBeforeBack?.()
-    // After a reload the browser alone knows what came before.
+    // After a reload, only the browser knows the previous page.
     const isFirstPage = !lastPath && history.isAtStart
     const target = backButtonCustomPath || lastPath || (isFirstPage && getPathAbove(pathname))
     if (target) navigate(target, { replace: isFirstPage, state: BY_BACK_BUTTON })

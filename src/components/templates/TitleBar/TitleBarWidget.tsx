@@ -14,12 +14,12 @@ interface TitleBarWidgetProps {
   Icon: ComponentType<DrawingProps>
   linkTo?: string
   onClick?: () => void
-  /** The badge on the icon. */
+  /** The text of the badge on the icon. */
   highlightText?: string
-  /** The key of a text that only screen readers get. */
+  /** The key of a text for screen readers only. */
   srOnlyText?: string
   filled?: boolean
-  /** Shows the label on narrow windows too. */
+  /** Shows the label in narrow windows, too. */
   forceToDisplayLabel?: boolean
   iconOnTheLeft?: boolean
   'data-testid'?: string

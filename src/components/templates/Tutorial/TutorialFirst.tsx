@@ -4,14 +4,14 @@ import type { Tutorial } from '@/helpers/createTutorial'
 
 interface TutorialFirstProps {
   tutorial: Tutorial
-  /** Where the tutorial leads back to. */
+  /** The page to open after the tutorial. */
   returnPath: string
   children: ReactNode
 }
 
-/** A page that the user sees only after the tutorial's current content. */
+/** Shows the tutorial first, unless the user has already seen its current content. */
 export function TutorialFirst({ tutorial, returnPath, children }: TutorialFirstProps) {
   const [isDue] = useState(tutorial.isDue)
-  // Takes the page's place in the history, or the way back from the tutorial would lead into it again.
+  // Replaces the history entry, because going back from the tutorial would otherwise open it again.
   return isDue ? <Navigate to={tutorial.getPath(returnPath)} replace /> : children
 }

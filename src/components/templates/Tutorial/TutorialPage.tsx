@@ -18,11 +18,10 @@ const pages = [
 
 interface TutorialPageProps {
   tutorial: Tutorial
-  /** The screen's text lookup. */
   label: Label
 }
 
-/** Tells new users what a module is for, and then leads to where they were going. */
+/** Introduces a module to new users, and then opens the page that they were about to visit. */
 export function TutorialPage({ tutorial, label }: TutorialPageProps) {
   const redirectTo = tutorial.getReturnPath(useLocation().search)
   const viewTutorials = () => tutorial.saveTutorial({ lastDisplayed: new Date().toISOString() })

@@ -25,32 +25,32 @@ interface MessageInput {
 
 interface UpdateUsPageProps {
   texts: Record<'title' | 'requestTitle' | 'question' | 'submit', string>
-  /** The page's own path; what the user enters is kept for it. */
+  /** The path of this page, under which the user's input is kept. */
   path: string
-  /** The page that then shows the message. */
+  /** The page to open after sending, which shows the message. */
   conversationPath: string
   send: (message: MessageInput & { userName: string }) => Promise<{ error?: unknown }>
-  /** How the sending goes, as its mutation's hook tells. */
+  /** The state of the mutation that `send` calls. */
   sending: { isLoading: boolean; isError: boolean; reset: () => void }
-  /** Hears of a press on the button while there is no text. */
+  /** Called when the button is pressed without a text. */
   onMissingText?: () => void
 }
 
 const noFiles: FileAttachment[] = []
 
-/** What the user has added since the message went out. */
+/** What the user has added while the message was being sent. */
 function getAdditions(sent: MessageInput, { text = '', attachments = noFiles }: Partial<MessageInput>) {
   const addedText = text.startsWith(sent.text) ? text.slice(sent.text.length).trimStart() : text
   const addedFiles = attachments.filter(file => !sent.attachments.includes(file))
   return addedText || addedFiles.length > 0 ? { text: addedText, attachments: addedFiles } : undefined
 }
 
-/** A page takes the place of its form, so that the way back leads on from it. */
+/** Replaces the form in the history by another page, so that going back doesn't open the form again. */
 function replaceForm(path: string, lastPath: string) {
   const state = { hasNewMessage: true }
   history.replace(path, state)
   if (lastPath !== path) return
-  // It would stand there twice.
+  // If the form was opened from that page, the history would contain it twice.
   const end = history.listen(() => {
     end()
     history.replace(path, state)
@@ -58,7 +58,7 @@ function replaceForm(path: string, lastPath: string) {
   history.goBack()
 }
 
-/** Lets a user add something to the conversation about an open request. */
+/** A form to add a message to the conversation about an open request. */
 export function UpdateUsPage({
   texts,
   path,
@@ -73,7 +73,7 @@ export function UpdateUsPage({
   const { text = '', attachments = noFiles } = entries
 
   const { isWaiting, runWithFiles } = useWithFiles(async () => {
-    // The user may have left while the message was on its way, and come back.
+    // The user may have left the page while the message was being sent, and come back.
     if (sending.isLoading) return
     hold()
     const userName = [firstName, lastName].filter(Boolean).join(' ')
