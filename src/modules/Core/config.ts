@@ -49,10 +49,10 @@ export const pagePaths = {
   OnboardingInformation: '/onboarding/information',
 } as const
 
-/** Where workplace portals send users who are signed in there. */
+/** Workplace portals send their signed-in users to this page. */
 export const WORKPLACE_LOGIN = '/workplace/auth'
 
-/** First path segments that stay open while the user has no site, or no contract. */
+/** First path segments of the pages that need no site, or no contract. */
 export const pagePathsAvailableWithoutSiteContext: string[] = [pagePaths.Sites, pagePaths.Account]
 export const pagePathsAvailableWithoutContract: string[] = [pagePaths.Account]
 
@@ -65,7 +65,7 @@ export const legalDocType = {
 } as const
 export type LegalDocType = (typeof legalDocType)[keyof typeof legalDocType]
 
-/** The option codes that the legal documents service puts into a document's type. */
+/** The type codes of the legal documents service. */
 export const legalDocTypeNamesToCodeMap = toTable({
   terms_of_use: 224960000,
   privacy_policy: 224960001,

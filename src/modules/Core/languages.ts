@@ -3,7 +3,7 @@ import { PORTAL_ENV_CODE } from '@/config/settings'
 export interface LanguageEntry {
   code: string
   name: string
-  /** The id of the same language in the server's records. */
+  /** The id of the language on the server. */
   backLanguageId: string
   default: boolean
 }
@@ -34,7 +34,7 @@ const interfaceLanguages: [code: string, name: string, backLanguageId: string][]
   ['sv-SE', 'Svenska', 'eeeca7e4-8c47-471d-a6f5-318a4e29792b'],
 ]
 
-/** Shows every text's key, for those who write the texts. */
+/** Shows the keys in place of the texts, for the people who write them. */
 const labelKeys: LanguageEntry = {
   code: 'keys',
   name: 'Label keys',
@@ -53,5 +53,5 @@ export const languages: LanguageEntry[] = [
   })),
 ]
 
-/** The language to start with when nothing else decides, by geography. */
+/** The languages of geographies, for users whose browser has an unknown one. */
 export const defaultLanguages = [{ geoCode: 'EU', languageCode: 'en-US' }]

@@ -7,7 +7,7 @@ const core = () => store.getState().Core
 const services = () => core().services.list
 const activeSite = () => core().context.site ?? undefined
 
-/** What other modules may ask of Core through the registry; every answer is that of the moment. */
+/** Available to other modules through the registry. Each function reads the current state. */
 export const moduleApi = {
   getSetupOptions(id: string, by = 'moduleId'): SetupOption[] {
     const serviceName = by === 'moduleId' ? getModuleRegistry().getModuleById(id)?.serviceType : id

@@ -1,7 +1,7 @@
 import { SUPPORT_EMAIL } from '@/config/settings'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 
-// What single pages do differently by brand; it is loaded with them, while `config` is there from the start.
+// The brands' differences in single pages. `config.ts` doesn't contain them, as it is loaded at start.
 
 export const getChangePasswordConfiguration = () =>
   getAppSpecificData({ default: { currentPassword: true }, lumora: { currentPassword: false } })

@@ -4,7 +4,7 @@ import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import type { AppThunk } from '@/store/types'
 
-/** Empties what the device keeps of a user's answers and unsent writes. */
+/** Deletes the user's cached answers and queued writes from the device. */
 export async function flushUserData() {
   for (const service of [CacheService, AuditStateCacheService, OfflineQueueService]) {
     try {

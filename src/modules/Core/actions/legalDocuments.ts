@@ -9,10 +9,10 @@ export const askForLegalDocuments = (): AppThunk<Promise<boolean>> => async (dis
   const { geographies, language } = getState().Shared
   const { currentGeoCode: geoCode } = getGeoCodes(geographies)
   const languageCode = language.currentLanguageCode
-  const forWhoAsksNext = { subscribe: false }
+  const withoutSubscription = { subscribe: false }
   const answers = await Promise.all([
-    dispatch(getAllLegalDocuments.initiate({ geoCode, languageCode }, forWhoAsksNext)),
-    dispatch(getAcknowledgements.initiate(undefined, forWhoAsksNext)),
+    dispatch(getAllLegalDocuments.initiate({ geoCode, languageCode }, withoutSubscription)),
+    dispatch(getAcknowledgements.initiate(undefined, withoutSubscription)),
   ])
   return answers.every(({ isError }) => !isError)
 }

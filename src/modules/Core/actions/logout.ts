@@ -8,7 +8,7 @@ import { applyTheme, removeTheme } from '../theme/theme'
 import { flushUserData, resetEndpointCaches } from './deviceData'
 
 const TUTORIAL_FLAGS = ['service_request_tutorial', 'service_request_light_tutorial']
-const LONGEST_PUSH_FAREWELL = 5
+const PUSH_UNREGISTER_TIMEOUT = 5
 
 async function endPushNotifications() {
   const { unregisterPushNotification } = await import('../api/pushNotifications/pushNotificationsApi')
@@ -16,11 +16,11 @@ async function endPushNotifications() {
   await unregisterPushNotification({ installationId: device.id, appId: NOTIFICATION_APP_ID })
 }
 
-/** The call needs the token, so it comes first, but a phone that fails or hangs doesn't keep the user signed in. */
+/** Runs before the tokens are removed, as the call needs one. A failure must not prevent the logout. */
 async function leavePushNotifications() {
   if (!bridge.push.isAvailable()) return
   try {
-    await Promise.race([endPushNotifications(), waitSeconds(LONGEST_PUSH_FAREWELL)])
+    await Promise.race([endPushNotifications(), waitSeconds(PUSH_UNREGISTER_TIMEOUT)])
   } catch (error) {
     console.error('Error ending push notifications', error)
   }
@@ -28,7 +28,7 @@ async function leavePushNotifications() {
 
 export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   await leavePushNotifications()
-  // First, since the other tabs start anew without the tokens, and would keep their forms.
+  // Before the tokens: removing those reloads the other tabs, which would restore their forms' input.
   forgetInputs()
   removeTokens()
   await flushUserData()

@@ -20,8 +20,9 @@ interface SignedInUser {
 }
 
 /**
- * Clears the data of the last user, unless the same one signs in again, who keeps what is unsent. The caches of the
- * endpoint tables are reset by the caller, as a reset aborts all calls in flight: here, that would be this one.
+ * Clears the last user's data, unless the same user signs in again, whose unsent input is kept. The caller
+ * resets the caches of the endpoint tables, as a reset aborts all calls in flight: here, the login would be
+ * one of them.
  */
 const forgetLastUser =
   (user: SignedInUser): AppThunk<Promise<void>> =>
@@ -38,11 +39,11 @@ const forgetLastUser =
   }
 
 interface Session {
-  /** Resolves when the user's data is here; guests are loaded once they have a site. */
+  /** Resolves when the user's data has loaded. Undefined for guests, who have no data yet. */
   userContext?: ReturnType<ReturnType<typeof getUserContext>>
 }
 
-/** Makes the owner of the tokens the user of this client; resolves with nothing when the tokens can't be used. */
+/** Starts a session with the tokens. Resolves with undefined if they can't be used. */
 export const signIn =
   (
     tokens: TokenResponse,
@@ -57,11 +58,11 @@ export const signIn =
     if (!isLoggedIn()) return undefined
     forgetInFlight()
     dispatch({ type: 'LOGGED_IN', ...user })
-    // At once, or the access rules find a user without a contract, or ask for the data too.
+    // Started at once: otherwise the access rules would find no contract, or request the data a second time.
     return user.isGuest ? {} : { userContext: dispatch(getUserContext({ currentLanguageCode })) }
   }
 
-/** Signs in with what an endpoint got for its request of tokens; tokens that can't be used are a failure too. */
+/** Signs in with the answer to a request for tokens. Tokens that can't be used count as a failure, too. */
 export const signInWithAnswer =
   (
     { data, error }: { data?: unknown; error?: ApiError },

@@ -10,7 +10,7 @@ import type { AvailableService } from '../types/coreState'
 
 const { baseUrl, availableServicesUrl, availableServicesArgConfig } = coreConfig()
 
-/** Takes a site's services over, unless the user has left the site meanwhile. */
+/** Stores a site's services, unless the user has switched to another site meanwhile. */
 const defineServices =
   (siteId: string, services: AvailableService[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -37,10 +37,7 @@ export const getAvailableServices = createApiAction({
   },
 })
 
-/**
- * Brings the services of the user's site up to date. Those that the device holds serve until the new ones are here;
- * those of another site are dropped.
- */
+/** Reloads the site's services. Until then the stored ones are used, unless they are another site's. */
 export const loadServices =
   (siteId: string | undefined, isRetry = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -52,7 +49,7 @@ export const loadServices =
         persistLocally: persistLocallyUserSpecific,
       })
     if (!siteId) return
-    // The pages that need the services say themselves that they did not come.
+    // The pages that need the services show a failure themselves.
     const asking = dispatch(getAvailableServices({ siteId }, { useErrorBoundary: 'reportOnly', isRetry }))
     const result = await inTime(asking, START_UP_PATIENCE)
     const { context, services } = getState().Core

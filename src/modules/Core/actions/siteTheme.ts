@@ -21,7 +21,7 @@ export const getTheme = createApiAction({
   },
 })
 
-/** The user's colours; when they don't come those that the device holds, or none, as nobody is kept out by colours. */
+/** The user's theme. If it fails to load, the stored one is used, or none: the client must start anyway. */
 export const fetchTheme =
   (hasTheme: boolean): AppThunk<Promise<Theme['settings'] | undefined>> =>
   async (dispatch, getState) => {
@@ -29,7 +29,7 @@ export const fetchTheme =
     return getState().Core.context.theme?.settings
   }
 
-/** The old colours stay until the new ones are here. */
+/** To be called once the new theme has loaded, so that the old one stays until then. */
 export function dressInTheme(settings: Theme['settings'] | undefined) {
   removeTheme()
   applyTheme(settings)

@@ -7,7 +7,7 @@ import { inTime } from '@/helpers/misc/wait'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 
-/** Renews the access token; resolves with nothing when that failed. */
+/** Refreshes the access token. Resolves with undefined if that fails. */
 export const refreshAccessToken =
   (refreshToken: string): AppThunk<Promise<TokenResponse | undefined>> =>
   async dispatch => {
@@ -16,7 +16,7 @@ export const refreshAccessToken =
     try {
       const isOver = renewal.then(() => true)
       if (!(await inTime(isOver, getPatience()))) {
-        // The pages look again, and go on with what the device has, as they do offline.
+        // From now on the pages use the stored data, as they do offline.
         noteRenewal(true)
         dispatch({ type: 'TOKEN_REFRESH_DELAYED' })
       }
@@ -29,7 +29,7 @@ export const refreshAccessToken =
     }
   }
 
-/** Renews the stored session, when there is one. */
+/** Refreshes the access token, if there is a refresh token. */
 export const renewSession = (): AppThunk<Promise<TokenResponse | undefined>> => async dispatch => {
   const refreshToken = localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   return refreshToken ? dispatch(refreshAccessToken(refreshToken)) : undefined

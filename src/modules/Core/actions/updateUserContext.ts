@@ -46,7 +46,7 @@ export const updateUserContext = createApiAction({
   },
 })
 
-/** Brings the language that the user chose on this device into the account. */
+/** Saves the language that the user has chosen on this device in their account. */
 export const syncLanguage =
   (chosenCode: string | undefined, accountLanguageId: string | undefined): AppThunk =>
   dispatch => {

@@ -13,7 +13,7 @@ interface Call {
   answer: (data: object) => void
 }
 
-/** What the client has asked and the gateway has not answered yet. */
+/** The client's calls that the test has not answered yet. */
 const gateway = vi.hoisted(() => ({ calls: [] as Call[] }))
 vi.mock(import('@/api/apiClient'), async importOriginal => {
   const original = await importOriginal()

@@ -32,10 +32,10 @@ function startWaiting() {
 
 interface Loading {
   user: ReturnType<typeof watchUser>
-  /** The interface language, when the user chose it. */
+  /** The interface language, if the user has chosen it. */
   chosenCode?: string
   isRetry?: boolean
-  /** The site whose pages are open meanwhile. */
+  /** The active site, if its pages stay open during this reload. */
   openSiteId?: string
   /** Its `isOver` resolves after ten seconds without an answer. */
   wait: ReturnType<typeof startWaiting>
@@ -72,16 +72,16 @@ const requestUserContext = createApiAction({
 
 interface LoadOptions {
   currentLanguageCode?: string
-  /** The user has asked for it. */
+  /** Whether the user has pressed "retry". */
   isRetry?: boolean
-  /** Pages are open meanwhile; another site comes up once nobody types there. */
+  /** Whether pages stay open during the reload. A new site is then applied once nobody is typing. */
   isInBackground?: boolean
 }
 
 /**
- * Loads who the user is, their site with its services, and their theme. A sign-in passes the interface language,
- * which goes into the account only when the user chose it. Nobody waits longer than ten seconds for the answer, but
- * it counts whenever it comes.
+ * Loads the user's data, their site with its services, and their theme. A login passes the interface
+ * language, which is saved in the account only if the user has chosen it. Resolves after ten seconds at the
+ * latest, but a later answer is still applied.
  */
 export const getUserContext =
   ({ currentLanguageCode, isRetry, isInBackground }: LoadOptions = {}): AppThunk<
@@ -98,7 +98,7 @@ export const getUserContext =
       openSiteId: isInBackground ? Core.context.site?.id : undefined,
       wait,
     }
-    // The guard of the pages says itself that the user's data did not come.
+    // The access rules show a failure themselves.
     const asking = dispatch(requestUserContext({ loading }, { useErrorBoundary: 'reportOnly', isRetry }))
     const result = await Promise.race([asking, wait.isOver])
     wait.end()

@@ -3,7 +3,6 @@ import { api, tolvApi } from '@/api/tables'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 import { corePaths } from './corePaths'
 
-/** Where the build brand's Core services stand. */
 export const coreConfig = () => ({
   ...corePaths(),
   ...getAppSpecificData({

@@ -1,7 +1,7 @@
 import { API_BASE_URL, TOLV_API_HOST } from '@/config/settings'
 import { getAppSpecificData } from '@/helpers/misc/brand'
 
-/** Where the build brand's gateway answers what every first page waits for. */
+/** The paths that the first page waits for. They are separate from `coreConfig` for the prefetch script. */
 export const corePaths = () =>
   getAppSpecificData({
     default: {

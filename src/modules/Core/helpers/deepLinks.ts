@@ -1,7 +1,7 @@
 import { APP_NAME } from '@/config/settings'
 import { isInternalPath } from '@/helpers/misc/urls'
 
-/** The page that an opened link names, or nothing when it leads nowhere in the app. */
+/** The client's path in a link that was opened outside the app; undefined if it has none. */
 export function getDeepLinkPath(url: string) {
   const { pathname, search } = new URL(url)
   const prefix = `/${APP_NAME}`

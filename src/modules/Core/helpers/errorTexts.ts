@@ -9,6 +9,6 @@ const errorKeys: Record<string, string> = toTable({
   CONTRACT_DIFFERENT: 'Ref: Permission denied - CONTRACT_DIFFERENT',
 })
 
-/** One text for each error code, or nothing when there is no code. */
+/** One text for each error code; undefined without any code. */
 export const getErrors = (codes: string[] | undefined, label: (key: string) => string) =>
   codes?.length ? codes.map(code => label(errorKeys[code] ?? 'Ref: Generic Error Body')) : undefined

@@ -10,7 +10,7 @@ function hideQuery() {
   history.replace(pathname)
 }
 
-/** The link holds a token: it leaves the address bar, and the browser's history, before anything else happens. */
+/** The link contains a token, so its query is removed from the address bar and the history at once. */
 export function hideWorkplaceLinks() {
   hideQuery()
   history.listen(hideQuery)

@@ -7,7 +7,7 @@ interface SignedInUser {
   isGuest?: boolean
 }
 
-/** Tells users apart without naming them; guests share one name. */
+/** A hash, so that the device doesn't store the user's name. All guests count as one user. */
 const toMark = ({ username, isGuest }: SignedInUser) => (isGuest ? 'guest' : md5(username.toLowerCase()))
 
 export const hasLastUser = () => localStorage.getItem(KEY) !== null

@@ -19,7 +19,7 @@ export const findPendingDocument = (
       document.type.value === legalDocTypeNamesToCodeMap[type] && !isAcknowledged(document, acknowledgements),
   )
 
-/** The ids of the documents that wait for the user, none while either list is missing. */
+/** The documents that the user has to acknowledge; none until both lists have loaded. */
 export function checkDocsToAcknowledge({
   documents,
   acknowledgements,

@@ -2,13 +2,12 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { defaultLanguages, type LanguageEntry, languages } from '../languages'
 import { pagePaths } from '../config'
 
-/** Where the login page's "forgot password" link leads. */
 export const getForgottenUrl = () => pagePaths.PasswordForgotten
 
-/** The user name of somebody without an account. */
+/** The user name of all guests. */
 export const GUEST_USERNAME = 'guest_user'
 
-/** What to offer in an e-mail field for the user that the client knows. */
+/** The initial value of an e-mail field. A guest's user name is not an e-mail. */
 export const toEmail = (username = '') => (username === GUEST_USERNAME ? '' : username)
 
 export const getStoredEmail = () => localStorage.getItem(LOCAL_STORAGE_KEYS.USER_EMAIL) ?? ''
@@ -21,7 +20,7 @@ function findByBrowserLanguage(tag: string): LanguageEntry | undefined {
   return ofLanguage.find(entry => entry.default) ?? ofLanguage[0]
 }
 
-/** The language to offer a user who has not chosen one: the browser's, else the geography's, else English. */
+/** The default language: the browser's, else the geography's, else English. */
 export function suggestLanguage(geoCode: string, browserLanguage = navigator.language) {
   const ofGeography = defaultLanguages.find(entry => entry.geoCode === geoCode)?.languageCode
   return findByBrowserLanguage(browserLanguage)?.code ?? ofGeography ?? 'en-US'

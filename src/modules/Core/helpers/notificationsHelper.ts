@@ -17,7 +17,7 @@ interface EntityRoute {
   objectIdRequired: boolean
 }
 
-/** The page that a notification opens, by what it is about. */
+/** The page that a notification opens, by the type of its subject. */
 export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = toTable({
   Audit: { path: auditsPath, objectIdRequired: false },
   Survey: { path: surveysPath, objectIdRequired: false },
@@ -26,7 +26,7 @@ export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = 
   Event: { path: eventPaths.EventDetails, objectIdRequired: true },
 })
 
-/** Opens what a tapped notification is about. */
+/** Opens the subject of a tapped notification. */
 export function notificationsHelper({ regardingEntity = '', objectId, url }: PushMessage['data']) {
   const route = NOTIFICATION_ENTITY_ROUTES[regardingEntity]
   if (route && (objectId || !route.objectIdRequired))

@@ -9,14 +9,14 @@ async function mayPush() {
   return permission === 'granted' || (bridge.platform() === 'ios' && permission !== 'denied')
 }
 
-/** Android hides a push that arrives while the app is open, so it is shown again as the app's own. */
+/** Android doesn't show push notifications while the app is open, so they are repeated as local ones. */
 async function showReceived({ title = '', body = '', data }: PushMessage) {
   if (bridge.platform() !== 'android') return
   await bridge.push.removeDelivered(title)
   await bridge.localNotifications.schedule([{ id: Math.round(Date.now() / 1000), title, body, data }])
 }
 
-/** Has the user's notifications sent to this phone and follows what they tap, until the signal ends it. */
+/** Registers the phone for push notifications and handles taps on them, until the signal aborts. */
 export async function startPushNotifications(signal: AbortSignal) {
   if (!(await mayPush()) || signal.aborted) return
   const { id: installationId, platform } = await bridge.device()

@@ -34,7 +34,7 @@ function decodeTokenPayload(token: string | null | undefined): TokenClaims {
   return JSON.parse(new TextDecoder('utf-8', { fatal: true }).decode(bytes)) as TokenClaims
 }
 
-/** When the token ends, in milliseconds since the epoch; NaN when it does not say. */
+/** The token's expiry in milliseconds since the epoch; NaN if it has none. */
 export const getTokenExp = (token: string | null | undefined) =>
   USE_MOCK_DATA ? Date.now() + HOUR : Math.floor(Number(decodeTokenPayload(token).exp) * 1000)
 
@@ -45,7 +45,7 @@ export function removeTokens() {
   localStorage.removeItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE)
 }
 
-/** Keeps what a sign-in or a refresh brought; an access token that cannot be used signs the user out. */
+/** Stores the tokens of a login or refresh. An unusable access token signs the user out. */
 export function saveTokens({ access_token, refresh_token }: TokenResponse) {
   const validTill = access_token && access_token.length <= MAX_TOKEN_LENGTH && getTokenExp(access_token)
   if (!validTill) {
@@ -58,7 +58,7 @@ export function saveTokens({ access_token, refresh_token }: TokenResponse) {
   else localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
 }
 
-/** What an access token says of its user; the stored one unless another is given. */
+/** The claims of an access token, by default of the stored one. */
 export function getTokenPayload(token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)): TokenPayload {
   const claims = decodeTokenPayload(token)
   return {
@@ -71,7 +71,7 @@ export function getTokenPayload(token = localStorage.getItem(LOCAL_STORAGE_KEYS.
   }
 }
 
-/** Whose token it is, however the name is written this time; nobody's when there is none that can be read. */
+/** The token's user name in lower case, for comparisons; undefined without a valid token. */
 export function getTokenOwner(token?: string | null) {
   try {
     return getTokenPayload(token).userName?.toLowerCase()
@@ -80,10 +80,10 @@ export function getTokenOwner(token?: string | null) {
   }
 }
 
-/** Whether somebody is signed in, though their access token may have to be renewed first. */
+/** Whether somebody is signed in, though their access token may have expired. */
 export const hasSession = () => isLoggedIn() || hasRefreshToken()
 
-/** Whether somebody has signed in here and not out again, though their session may have ended since. */
+/** Whether somebody has signed in and not out again, though their session may have ended. */
 export const hasTokens = () =>
   Boolean(
     localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN) ??

@@ -11,7 +11,6 @@ export interface SiteVisit {
   pathname: string
 }
 
-/** Tells monitoring which site's user sees which page. */
 export default function trackSiteVisit({ contactId, site, contract, language, pathname }: SiteVisit) {
   telemetryRouterPlugin.trackPageView({
     uri: pathname,

@@ -5,7 +5,7 @@ import { useCoreTranslation } from '../hooks/useCoreTranslation'
 
 const look = { position: 'top-center', closeOnClick: true, draggable: false, closeButton: false } as const
 
-/** Says when the connection is lost, until it is back. */
+/** Shows a toast while there is no connection, and another one when it is back. */
 export function useNetworkStatusListener() {
   const label = useCoreTranslation('useNetworkStatusListener')
   const currentLabel = useEffectEvent((key: string) => label(key))
@@ -23,7 +23,7 @@ export function useNetworkStatusListener() {
       else lossToast = toast.error(currentLabel('ConnectionLost'), { ...look, autoClose: false })
     }
     const stops = [
-      // A browser may put a hidden page offline, which is no news to who comes back to it.
+      // Browsers may report a hidden page as offline, which must not cause a toast.
       bridge.network.onChange(isConnected => {
         if (bridge.isNative() || !document.hidden) tell(isConnected)
       }),

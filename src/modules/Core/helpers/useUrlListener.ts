@@ -17,7 +17,7 @@ function stepBack() {
   else history.replace(getPathAbove(pathname), BY_BACK_BUTTON)
 }
 
-/** On a phone, opens the pages that links from outside name, and follows the back button. */
+/** On a phone, opens links from outside the app, and handles the back button. */
 export function useUrlListener() {
   useEffect(() => {
     const endings = [

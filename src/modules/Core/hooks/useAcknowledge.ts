@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAcknowledgeLegalDocMutation } from '../api/legalDocuments/legalDocumentsApi'
 
-/** Acknowledges documents one after the other and tells whether all went through. */
+/** Acknowledges documents one after the other, until one fails. Resolves with whether all have succeeded. */
 export function useAcknowledge() {
   const [acknowledge] = useAcknowledgeLegalDocMutation()
   const [hasFailed, setHasFailed] = useState(false)

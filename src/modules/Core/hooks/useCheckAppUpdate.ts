@@ -11,14 +11,14 @@ import { useHasSession } from './useHasSession'
 
 const flags: unknown[] = Object.values(AppUpdateFlags)
 
-/** A kept id is replaced by a later one, never dropped. */
+/** Keeps the last id while there is none. */
 function useLastKnown(id: string | undefined) {
   const [known, setKnown] = useState(id)
   if (id && id !== known) setKnown(id)
   return id ?? known
 }
 
-/** On a phone, asks whether the installed app may still be used, and opens the update page when not. */
+/** On a phone, opens the update page if there is a newer version of the app. */
 export function useCheckAppUpdate({
   site,
   contract,

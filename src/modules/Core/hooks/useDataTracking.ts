@@ -18,7 +18,7 @@ async function askForTracking() {
   return (status === 'prompt' ? await bridge.tracking.request() : status) === 'granted'
 }
 
-/** Asks an iOS user once whether the client may track them, and follows the answer. */
+/** On iOS, asks for permission to track the user, and deletes the telemetry cookies without it. */
 export function useDataTracking() {
   const dispatch = useAppDispatch()
   const isAllowed = useAppSelector(state => state.Core.user.useDataTracking)

@@ -5,8 +5,8 @@ import { geolocationsApi } from '../api/geolocations/geolocationsApi'
 const { getGeographies } = geolocationsApi.endpoints
 
 /**
- * The geographies that the service runs in. Where the device holds none, they are asked for once for all pages, and
- * after a failure only when the user wants it.
+ * The geographies in which the service is available. If the device has not stored them, they are requested
+ * once for all pages. After a failure, only `refetch` tries again.
  */
 export function useGeographies() {
   const dispatch = useAppDispatch()

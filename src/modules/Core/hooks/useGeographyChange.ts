@@ -5,7 +5,7 @@ import { suggestLanguage } from '../helpers/login.helper'
 import { setGeography } from '../state/actions'
 import { useLanguage } from './useLanguage'
 
-/** Changes the geography, and with it the language unless the user has chosen one. */
+/** Changes the geography. With `withLanguage`, a language that the user has not chosen follows it. */
 export function useGeographyChange({ withLanguage = false } = {}) {
   const dispatch = useAppDispatch()
   const { currentGeoCode } = useGeoCode()

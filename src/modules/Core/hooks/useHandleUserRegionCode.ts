@@ -4,7 +4,7 @@ import { type SignOn, useSignOn } from './useSignOn'
 const withUsername = ({ tokenUrl, username }: SignOn) =>
   tokenUrl && `${tokenUrl}&username=${encodeURIComponent(username)}`
 
-/** Starts the single sign-on of the login page, which the identity service must know the region for. */
+/** Starts the login page's single sign-on, for which the identity service must know the region. */
 export function useHandleUserRegionCode() {
   const { registerRegion, openSignOn } = useSignOn()
   return async (signOn: SignOn) => {

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/store/hooks'
 import { hasSession } from '../helpers/tokensHelpers'
 
-/** Whether somebody is signed in; unlike a valid access token it outlasts the hour. */
+/** Whether somebody is signed in, though their access token may have expired. */
 export const useHasSession = () =>
-  // Read again at every change of the store: signing in and out happen outside it.
+  // The tokens are not in the store. Signing in and out change both, so this selector runs again then.
   useAppSelector(() => hasSession())

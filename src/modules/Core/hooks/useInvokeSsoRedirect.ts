@@ -1,7 +1,7 @@
 import { history } from '@/helpers/history'
 import { type SignOn, useSignOn } from './useSignOn'
 
-/** Starts the single sign-on of the registration forms; answers whether the gateway could be opened. */
+/** Starts the registration forms' single sign-on. Resolves with whether the identity gateway has opened. */
 export function useInvokeSsoRedirect() {
   const { registerRegion, openSignOn } = useSignOn()
   return async (signOn: SignOn) => {

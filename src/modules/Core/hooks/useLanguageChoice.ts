@@ -4,7 +4,7 @@ import { applyLanguage } from '../actions/language'
 import { useUpdateUserContextMutation } from '../api/account/userContextApi'
 import { useLanguage } from './useLanguage'
 
-/** The language that a user chooses; it holds on this device also when the account can't take it. */
+/** The chosen language is applied on this device even if it can't be saved in the account. */
 export function useLanguageChoice() {
   const dispatch = useAppDispatch()
   const { currentLanguageCode } = useLanguage()

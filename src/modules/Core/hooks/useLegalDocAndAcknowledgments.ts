@@ -14,13 +14,13 @@ interface Load {
   error?: unknown
 }
 
-/** With an answer or a failure in hand a page stays open; asking again happens behind it. */
+/** Only the first load hides the pages; a refetch happens in the background. */
 const isFirstLoad = ({ isFetching, data, error }: Load) => isFetching && !data && !error
 
-/** Acknowledgements that had come are fetched again only because the user has added one. */
+/** Acknowledgements are only refetched after the user has added one, so the pages wait for them. */
 const isAwaited = ({ isFetching, error }: Load) => isFetching && !error
 
-/** The legal documents that apply to the signed-in user, and which of them still wait. */
+/** The legal documents for the signed-in user, and the ids of those still to be acknowledged. */
 export function useLegalDocAndAcknowledgments() {
   const { isLoggedIn } = useLoginStatus()
   const hasSession = useHasSession()

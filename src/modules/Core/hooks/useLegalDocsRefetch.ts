@@ -5,11 +5,11 @@ import { useLanguage } from './useLanguage'
 
 const TWELVE_HOURS = 43_200_000
 
-/** Notices newly published legal documents while the client runs. */
+/** Polls for new legal documents while the client is open. */
 export function useLegalDocsCheckForUpdates() {
   const { currentGeoCode: geoCode } = useGeoCode()
   const { currentLanguageCode: languageCode } = useLanguage()
-  // An access token lasts an hour; a pause at its end would start the twelve hours anew.
+  // Not `isLoggedIn`, which is false whenever the access token has expired: that would restart the interval.
   const skip = !useHasSession()
   useGetAllLegalDocumentsQuery({ geoCode, languageCode }, { skip, pollingInterval: TWELVE_HOURS })
 }

@@ -7,7 +7,7 @@ interface Region {
   regionCode: string
 }
 
-/** Finds out how a user signs in, and hands them over to the identity gateway when it asks for them. */
+/** Finds out how a user signs in, and starts the single sign-on if they have one. */
 export function useLoginViaLyntra({ geoCode, regionCode }: Region) {
   const [getIdentityContext] = useLazyGetIdentityContextQuery()
   const startSignOn = useHandleUserRegionCode()

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { bridge } from '@/native'
 
-/** Lets web users zoom; the phone app keeps its own scale. */
+/** Web users can zoom; the phone app has a fixed scale. */
 export function useMetaViewport() {
   useEffect(() => {
     const largestScale = bridge.isNative() ? '1' : '2.0'

@@ -3,7 +3,7 @@ import { waitSeconds } from '@/helpers/misc/wait'
 import { useAppDispatch, useAppSelector } from '@/store/hooks'
 import { setMsTeamsContext } from '../state/actions'
 
-const PAUSES_IN_SECONDS = [1, 5, 25]
+const RETRY_DELAYS_IN_SECONDS = [1, 5, 25]
 const NO_HOST = 'No Parent window found.'
 
 const isInsideWindow = () => window.parent !== window || window.opener !== null
@@ -15,7 +15,7 @@ async function readHostContext() {
   return app.getContext()
 }
 
-/** Learns from the collaboration host, when there is one, in which of its apps the client runs. */
+/** Loads the Teams context if the client runs inside Teams, with a few retries. */
 export function useMsTeamsInitialisation() {
   const dispatch = useAppDispatch()
   const record = useAppSelector(state => state.Core.msTeamsContext)
@@ -26,8 +26,8 @@ export function useMsTeamsInitialisation() {
     let isActive = true
 
     async function connect() {
-      for (const pause of [0, ...PAUSES_IN_SECONDS]) {
-        await waitSeconds(pause)
+      for (const delay of [0, ...RETRY_DELAYS_IN_SECONDS]) {
+        await waitSeconds(delay)
         if (!isActive) return
         try {
           const TeamsContext = await readHostContext()

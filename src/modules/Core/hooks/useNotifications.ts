@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { bridge } from '@/native'
 
-/** Brings a signed-in user's notifications to their phone; web users load nothing of it. */
+/** Starts push notifications for a phone user. Browsers don't load the code for them. */
 export function useNotifications(contactId: string) {
   useEffect(() => {
     if (!bridge.push.isAvailable() || !contactId) return undefined

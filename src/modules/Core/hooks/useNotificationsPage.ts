@@ -7,7 +7,7 @@ import { useGetNotificationsQuery, useLazyGetNotificationsQuery } from '../api/n
 const FIVE_MINUTES = 300_000
 const firstPage = {}
 
-/** Asks for the newest notifications now and then; a polled query would repeat the page asked for last. */
+/** Refetches the first page regularly. A `pollingInterval` would repeat the last request, for any page. */
 export function useNotificationsPolling(isActive: boolean) {
   const [getNotifications] = useLazyGetNotificationsQuery()
   useEffect(() => {
@@ -17,7 +17,7 @@ export function useNotificationsPolling(isActive: boolean) {
   }, [isActive, getNotifications])
 }
 
-/** The notifications, asked for anew by each page that shows them; nothing where the site has turned them off. */
+/** The notifications, refetched by every page that shows them; undefined if the site has turned them off. */
 export function useNotificationsPage() {
   const isOff = useIsSetupOptionEnabled(SETUP_OPTIONS.MY_ACCOUNT.disableNotifications, SERVICE.MY_ACCOUNT)
   const query = useGetNotificationsQuery(firstPage, {

@@ -3,7 +3,7 @@ import { startPhoneServices } from '@/modules/moduleFiles'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 
-/** Starts what the modules do on a phone while nobody looks at their screens. */
+/** Starts the modules' background work in the phone app. */
 export function usePhoneServices() {
   useEffect(() => {
     if (!bridge.isNative()) return

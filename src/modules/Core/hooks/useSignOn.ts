@@ -6,7 +6,7 @@ import { useSetUserRegionCodeMutation } from '../api/account/accountApi'
 import { getSSOCallbackUrl, getSSOReturnUrl } from '../helpers/onboardingHelpers'
 import { rememberSignOn } from '../helpers/pendingSignOn'
 
-/** The address of a page that says that the identity gateway has finished. */
+/** The identity gateway opens a URL with this text when the user has signed in. */
 const FINISHED = 'token-idp'
 
 export interface SignOn {
@@ -17,7 +17,7 @@ export interface SignOn {
   regionCode: string
 }
 
-/** Only a secure address gets the user's credentials, or in development the gateway that serves this page. */
+/** The user enters a password there, so it must be HTTPS or, in development, this page's own origin. */
 function isSignOnAddress(tokenUrl: string | undefined): tokenUrl is string {
   try {
     const { protocol, origin } = new URL(tokenUrl ?? '')
@@ -27,7 +27,7 @@ function isSignOnAddress(tokenUrl: string | undefined): tokenUrl is string {
   }
 }
 
-/** Hands the user over to the identity gateway; answers false when its address can't be opened. */
+/** Opens the identity gateway. `openSignOn` resolves with false if that fails. */
 export function useSignOn() {
   const [setUserRegionCode] = useSetUserRegionCodeMutation()
 

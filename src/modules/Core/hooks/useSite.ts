@@ -1,7 +1,7 @@
 import { appInsights, SeverityLevel } from '@/appInsights'
 import { useAppSelector } from '@/store/hooks'
 
-/** The active site; a screen that can't do without one says so and ends on the error page. */
+/** The active site. With `throwWhenNoActiveSite`, the error page opens if there is none. */
 export function useSite({ throwWhenNoActiveSite = false } = {}) {
   const site = useAppSelector(state => state.Core.context.site)
   if (!site && throwWhenNoActiveSite) {

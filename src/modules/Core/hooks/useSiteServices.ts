@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks'
 
-/** The services of the user's site, and whether they are on their way or did not come. */
+/** `isMissing` means that the services have failed to load. */
 export function useSiteServices() {
   const { list, isMissing } = useAppSelector(state => state.Core.services)
   const isLoading = useAppSelector(({ Core: { locks } }) =>

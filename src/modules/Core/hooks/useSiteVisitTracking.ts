@@ -8,7 +8,7 @@ interface Visitor extends Omit<SiteVisit, 'site' | 'pathname'> {
   site?: SiteVisit['site'] | null
 }
 
-/** Follows a site's user from page to page; on iOS only with their leave. */
+/** Tracks the pages that a site's users visit; on iOS only with their permission. */
 export function useSiteVisitTracking({ contactId, site, contract, language }: Visitor) {
   const location = useLocation()
   const isAllowed = useAppSelector(state => !isIosMobile() || Boolean(state.Core.user.useDataTracking))

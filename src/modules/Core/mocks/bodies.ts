@@ -119,7 +119,7 @@ export const legalDocuments = {
   ],
 }
 
-/** What a user accepts is remembered until the next start, or nobody would get past the page that asks for it. */
+/** Acknowledgements are kept until a reload; otherwise the page that asks for them would never go away. */
 export let acknowledgements: { acknowledgements: LegalAcknowledgement[] } = { acknowledgements: [] }
 export function acknowledgeAll() {
   const acknowledgedOn = new Date().toISOString()

@@ -2,7 +2,6 @@ import { createMockAnswers } from '@/api/mockAnswer'
 
 const loadBodies = () => import('./bodies')
 
-/** What the Core endpoints answer in the mock mode. */
 export const mockResponse = createMockAnswers(loadBodies, answer => ({
   register: answer(202),
   changePassword: answer(204),

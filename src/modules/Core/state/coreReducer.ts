@@ -17,7 +17,7 @@ const withContext = (state: CoreState, fields: Partial<CoreState['context']>): C
   context: { ...state.context, ...fields },
 })
 
-/** The members of a record that hold something. */
+/** The members with a truthy value. */
 const nonEmpty = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => Boolean(value))) as Partial<Fields>
 
@@ -28,7 +28,7 @@ const toStoredService = ({ id, name, navigation, setupOptions, contentPageId }: 
   contentPageId,
   setupOptions: (setupOptions ?? [])
     .filter(option => option.code)
-    // Null turns an option off, and one without a value is on.
+    // An option with the value null is off, one without a value is on.
     .map(option => ({ ...option, code: option.code?.trim(), value: option.value?.trim() ?? option.value })),
 })
 
@@ -44,7 +44,7 @@ function userContextReturned(
     user: { ...state.user, ...user, username: state.user.username },
     context: {
       ...defaultState.context,
-      // The next start needs it, and most answers come without a look at the theme's colours.
+      // Kept unless the user has another theme: the next start needs it, and most reloads don't fetch it.
       theme: theme && theme.id === user.theme?.id ? theme : null,
       site: context.site,
       currentGeoCode: context.currentGeoCode ?? state.context.currentGeoCode,
@@ -54,7 +54,7 @@ function userContextReturned(
   }
 }
 
-/** A user whose site was given up for another that never arrived chooses anew. */
+/** If a site switch has failed after the old site was cleared, the user has to choose a site. */
 function userContextFailed(state: CoreState): CoreState {
   const hasLostSite = state.context.site === null
   return {

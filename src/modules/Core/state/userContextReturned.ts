@@ -7,7 +7,7 @@ import { persistLocallyUserSpecific } from './persistDescriptors'
 const readPlace = (place: Received<PreferredLocation>): PreferredLocation =>
   fillMissing(place, { id: '', name: place.title ?? '' })
 
-/** The fields of the answer that the client keeps of its user. */
+/** The fields of the answer that the client stores. */
 export const toCoreUser = (answer: UserContext) =>
   ({
     qrCode: answer.qrCode,

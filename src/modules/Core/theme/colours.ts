@@ -2,7 +2,7 @@ type Channels = [red: number, green: number, blue: number]
 
 const HEX = /^#(?:[\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i
 
-/** Of the ways to write a colour the browser knows all; it answers "#1d5d9b", or "rgba(…)" for one that shines through. */
+/** Has the browser convert any CSS colour, to "#1d5d9b" or, if it is translucent, to "rgba(…)". */
 function askBrowser(text: string) {
   const context = globalThis.document?.createElement('canvas').getContext('2d')
   if (!context || !CSS.supports('color', text)) return undefined
@@ -22,7 +22,7 @@ function readChannels(text: string): Channels | undefined {
   return [1, 3, 5].map(place => Number.parseInt(digits.slice(place, place + 2), 16)) as Channels
 }
 
-/** Whether a text that came from outside names a colour that shades can be made of. */
+/** Whether an outside text is a colour from which shades can be derived. */
 export const isColour = (text: string) => readChannels(text) !== undefined
 
 const channelsOf = (colour: string) => readChannels(colour) ?? [0, 0, 0]
@@ -30,7 +30,7 @@ const channelsOf = (colour: string) => readChannels(colour) ?? [0, 0, 0]
 const write = (channels: number[]) =>
   `#${channels.map(channel => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
 
-/** Moves the lightness, from 0 for black to 1 for white; hue and saturation stay. */
+/** Changes the lightness, from 0 for black to 1 for white. Hue and saturation stay the same. */
 function changeLightness(amount: number, colour: string): Channels {
   const channels = channelsOf(colour).map(channel => channel / 255)
   const [darkest, brightest] = [Math.min(...channels), Math.max(...channels)]
@@ -47,7 +47,7 @@ export const darken = (amount: number, colour: string) => lighten(-amount, colou
 export const withOpacity = (opacity: number, colour: string) =>
   `rgba(${channelsOf(colour).join(',')},${opacity})`
 
-/** Mixes a fifth of black or white into a colour, channel by channel, rounded down. */
+/** Mixes 20% of black or white into a colour. Each channel is rounded down. */
 const mixInFifth = (channelOfOther: 0 | 255) => (colour: string) =>
   write(channelsOf(colour).map(channel => Math.floor((channelOfOther + 4 * channel) / 5)))
 
@@ -62,5 +62,5 @@ function getLuminance(colour: string) {
   return Number((0.2126 * red + 0.7152 * green + 0.0722 * blue).toFixed(3))
 }
 
-/** Whether black text reads best on the colour. */
+/** Whether black is the most readable text colour on this background. */
 export const isLight = (colour: string) => getLuminance(colour) > 0.179

@@ -36,7 +36,7 @@ function write(element: HTMLElement, variables: ColourVariables, colour: string 
   for (const [name, derive] of Object.entries(variables)) element.style.setProperty(name, derive(colour))
 }
 
-/** Writes a theme's colours over those of the style sheet; a colour that it lacks comes from the build's theme. */
+/** Overrides the style sheet's colours with the theme's. Missing ones come from the build's default theme. */
 export function applyTheme(ownSettings?: ThemeSetting[] | null, element = document.documentElement) {
   const settings = ownSettings ?? []
   function colourOf(role: ThemeRole) {

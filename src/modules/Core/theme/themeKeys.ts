@@ -1,6 +1,6 @@
 import type { ThemeSetting } from '@/config/settings'
 
-/** The setting keys that may carry a colour role, the preferred one first. */
+/** The setting keys for each colour role, in order of preference. */
 export const themeKeys = {
   primaryColor: ['mainColor'],
   secondaryColor: ['secondaryColorA', 'secondaryColor'],
@@ -9,7 +9,7 @@ export const themeKeys = {
 }
 export type ThemeRole = keyof typeof themeKeys
 
-/** The role's colour; a key that is present with an empty value counts as found. */
+/** An empty value counts as found, so that the other keys are not tried. */
 export function findThemeColour(settings: ThemeSetting[], role: ThemeRole) {
   for (const key of themeKeys[role]) {
     const setting = settings.find(candidate => candidate.key === key)

@@ -47,7 +47,7 @@ interface Payloads {
   SET_MS_TEAMS_CONTEXT: MsTeamsContext
 }
 
-/** What the Core slice reacts to; every action may also ask to be kept on the device. */
+/** The actions of the Core slice. Each can also have the slice stored on the device. */
 export type CoreAction = {
   [Type in keyof Payloads]: { type: Type; persistLocally?: PersistDescriptor } & Payloads[Type]
 }[keyof Payloads]

@@ -33,7 +33,7 @@ export interface Currency {
   precision?: number
 }
 
-/** The site of the user context; the Sites module's `Site` holds more. */
+/** The site in the user context. The Sites module's `Site` has more details. */
 export interface ActiveSite {
   id: string
   code?: string
@@ -93,7 +93,7 @@ export type MsTeamsContext = {
   shouldRetryInit: boolean
 }
 
-/** What the server says of the installed app; any type but "Force" and "Soft" means no update. */
+/** The server's answer for the installed version. Only the types "Force" and "Soft" mean an update. */
 export interface AppVersionInfo {
   type?: string | null
   title?: string | null
@@ -109,7 +109,7 @@ export interface CoreState {
     invalidPsw: boolean
     isFirstLogin: boolean
     shouldSelectSiteContext?: boolean
-    /** The device knows this user from an earlier visit. */
+    /** Whether the device has stored this user's data on an earlier visit. */
     isReturning?: boolean
   }
   context: {
@@ -124,11 +124,11 @@ export interface CoreState {
   services: {
     list: AvailableService[]
     visited: unknown[]
-    /** The list is empty because it did not come, not because the site offers nothing. */
+    /** Whether the list is empty because it has failed to load, not because the site has no services. */
     isMissing?: boolean
   }
   locks: Partial<Record<CoreLock, boolean>>
-  /** How the last load of the user context ended; the guard tells "failed" from "no contract" by it. */
+  /** The outcome of the last load of the user's data. It tells a failure from a missing contract. */
   userContextStatus?: 'loaded' | 'failed'
   errors: Record<string, unknown>
   appVersionInfo?: AppVersionInfo
@@ -146,7 +146,7 @@ export interface CoreState {
   }
 }
 
-/** Asks the persistence middleware to keep the slice `moduleId`; `userSpecific` is true unless false. */
+/** Has the persistence middleware store the slice `moduleId`; `userSpecific` is true by default. */
 export interface PersistDescriptor {
   moduleId: string
   cacheVersion: string

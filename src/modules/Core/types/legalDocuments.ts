@@ -13,7 +13,7 @@ export interface LegalAcknowledgement {
   type: { value?: number }
 }
 
-/** One document; `data` is the Base64 of its HTML in UTF-8. */
+/** `data` is the document's HTML in UTF-8, encoded as base64. */
 export interface LegalDocumentBody {
   id: string
   mimetype: string

@@ -1,4 +1,4 @@
-/** One in-app notification; empty texts stand for absent ids. */
+/** Missing ids may be empty texts. */
 export interface NotificationItem {
   id: string
   title: string
@@ -17,7 +17,7 @@ export interface NotificationItem {
 
 export interface NotificationsPage {
   items: NotificationItem[]
-  /** Counted from 0. */
+  /** Zero-based. */
   pageIndex: number
   pageSize: number
   total: number

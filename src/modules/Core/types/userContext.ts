@@ -1,6 +1,6 @@
 import type { ActiveSite, Contract, CoreUser, PreferredLanguage, PreferredLocation } from './coreState'
 
-/** The signed-in user as the server answers it. */
+/** The signed-in user's data as the server sends it. */
 export interface UserContext {
   contactId: string
   firstName: string

@@ -37,7 +37,7 @@ export const accountApi = api.injectEndpoints({
         url: '/v2/identity/context',
         method: 'GET',
         params,
-        // The forms go on without it, or say that it failed; on the account page it is a side matter.
+        // The forms show a failure or continue without the answer, and so does the account page.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getIdentityContext,
       }),

@@ -28,12 +28,12 @@ export const userContextApi = api.injectEndpoints({
           url: contextUrl,
           method: 'GET',
           mockData: mockResponse.getUserContext,
-          // Its pages show what the client knows of the user already.
+          // The pages fall back to the stored user.
           opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error) return { error }
         const answer = data as UserContext
-        // Signing out breaks the query off, and then the answer is another user's.
+        // Signing out aborts the query. A late answer must not be stored for the next user.
         if (!signal.aborted) dispatch(userContextReturned(answer))
         return { data: toAccountUserContext(answer) }
       },
@@ -45,7 +45,7 @@ export const userContextApi = api.injectEndpoints({
         url: contextUrl,
         method: 'POST',
         data,
-        // The dialog that saves says so itself, and elsewhere the change is a side matter.
+        // The phone dialog shows a failure itself; elsewhere the update is not essential.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.updateUserContext,
       }),

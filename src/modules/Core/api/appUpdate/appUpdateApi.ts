@@ -19,7 +19,7 @@ export const appUpdateApi = tolvApi.injectEndpoints({
           url: '/v1/appupdate',
           method: 'GET',
           params: { ...request },
-          // Who can't be told of an update works on with what they have.
+          // Without an answer, the user continues with the installed version.
           opts: { useErrorBoundary: 'reportOnly' },
           mockData: mockResponse.getAppVersion,
         })

@@ -24,7 +24,7 @@ export const geolocationsApi = table.injectEndpoints({
           method: 'GET',
           headers: { RegionCode: 'EU' },
           mockData: mockResponse.getGeographies,
-          // The pages that need the list say themselves that it did not come.
+          // The pages that need the list show a failure themselves.
           opts: { useErrorBoundary: 'reportOnly' },
         })
         if (error) return { error }
@@ -51,7 +51,7 @@ export const geolocationsApi = table.injectEndpoints({
         return { data: undefined }
       },
       providesTags: ['geolocations'],
-      // A failure is remembered, too, or every page would ask anew.
+      // Also keeps a failure, or every page would retry.
       keepUnusedDataFor: 12 * 3600,
     }),
   }),

@@ -39,7 +39,7 @@ export const guestUserApi = api.injectEndpoints({
       },
     }),
 
-    /** Fails with the text that the server gives for its refusal. */
+    /** The `data` of an error is the server's explanation. */
     convertGuestToRegisteredUsers: build.mutation<unknown, GuestConversion>({
       query: data => ({
         url: '/v2/user/guesttoregisteruser',

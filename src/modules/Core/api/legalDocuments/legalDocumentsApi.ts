@@ -8,7 +8,7 @@ import { getLegalDocsConfig } from '../coreConfig'
 
 const { api, apiVersion } = getLegalDocsConfig()
 
-/** Every page waits for them, and none stays closed because they do not come. */
+/** Every page waits for these lists, but a failure must not lock the user out. */
 const opts = { useErrorBoundary: 'reportOnly' } as const
 
 interface Acknowledgements {
@@ -23,7 +23,7 @@ interface Typed {
   type: { value?: number }
 }
 
-/** The list, and each entry with its type, whatever the server has left out. */
+/** Fills in a missing list, and a missing type of its entries. */
 const toTypedList = <Entry extends Typed>(list: Entry[] | null | undefined) =>
   (list ?? []).map(entry => ({ ...entry, type: (entry.type as Entry['type'] | null | undefined) ?? {} }))
 
@@ -43,7 +43,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         acknowledgements: toTypedList(answer?.acknowledgements),
       }),
       providesTags: ['acknowledgments'],
-      // Every guarded page waits for it; a minute on an open page must not make the next one wait again.
+      // Every guarded page waits for this answer, so it must not expire while the user stays on one page.
       keepUnusedDataFor: 12 * 3600,
     }),
 
@@ -66,7 +66,7 @@ export const legalDocumentsApi = api.injectEndpoints({
       query: ({ id }) => ({
         url: `/${apiVersion}${gatewayPath`/legaldocuments/${id}`}`,
         method: 'GET',
-        // The access rules lead to it, so the full error page would come back with every page.
+        // The access rules redirect to this document, so an error page would appear for every page.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getOneLegalDocument,
       }),
@@ -79,7 +79,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         url: `/${apiVersion}${gatewayPath`/publicdocuments/${id}`}`,
         method: 'GET',
         params: { geoCode },
-        // Its page offers to ask again, also to readers for whom home is closed.
+        // Its page offers a retry; the error page would only lead home, which readers may have no access to.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.getOneLegalDocument,
       }),
@@ -95,7 +95,7 @@ export const legalDocumentsApi = api.injectEndpoints({
         mockData: mockResponse.acknowledgeLegalDoc,
         opts: { useErrorBoundary: 'reportOnly' },
       }),
-      // Fetching them again takes the page off the screen, which has to tell of a failure.
+      // After a failure there is no refetch: its loading page would replace the message about the failure.
       invalidatesTags: (_result, error) => (error ? [] : ['acknowledgments']),
     }),
   }),

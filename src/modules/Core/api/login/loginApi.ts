@@ -51,7 +51,7 @@ export const loginApi = api.injectEndpoints({
       },
     }),
 
-    /** Exchanges a finished sign-on at the identity gateway for tokens. */
+    /** Exchanges a completed single sign-on for tokens. */
     getIdpAccessToken: build.mutation<TokenResponse, IdpLogin>({
       async queryFn({ username, geocode, type, currentLanguageCode }, { dispatch }, _options, baseQuery) {
         const answer = await baseQuery({

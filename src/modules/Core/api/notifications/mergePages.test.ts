@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { NotificationsPage } from '../../types/notifications'
 import { getNextPageIndex, mergePages } from './mergePages'
 
-/** A page by the ids of its notifications; a capital letter is one that has been read. */
+/** Creates a page from its notifications' ids, of which those in upper case have been read. */
 const page = (ids: string, fields: Partial<NotificationsPage> = {}): NotificationsPage => ({
   items: Array.from(ids, id => ({
     id: id.toLowerCase(),

@@ -5,7 +5,7 @@ const updateItem = (held: NotificationItem, newest = held): NotificationItem => 
   acknowledged: held.acknowledged || newest.acknowledged,
 })
 
-/** The server's count, without those that were read here while the answer was on its way. */
+/** The server's count, without the notifications that the user has read since the request was sent. */
 function countUnread(held: NotificationsPage, { items, unreadNotificationCount }: NotificationsPage) {
   const read = new Set(held.items.filter(({ acknowledged }) => acknowledged).map(({ id }) => id))
   const justRead = items.filter(({ id, acknowledged }) => !acknowledged && read.has(id))
@@ -13,8 +13,9 @@ function countUnread(held: NotificationsPage, { items, unreadNotificationCount }
 }
 
 /**
- * Lays an answer over the notifications held, by id: what is new in the first page goes to the front, what is new
- * in a later page to the end. A first page that knows none of them leaves a gap behind it, so paging starts anew.
+ * Merges an answer into the notifications loaded so far: new ones from the first page go to the beginning,
+ * those from later pages to the end. A first page without any known notification replaces the list, as others
+ * may be missing between the two.
  */
 export function mergePages(held: NotificationsPage, page: NotificationsPage): NotificationsPage {
   const answer = { ...page, unreadNotificationCount: countUnread(held, page) }
@@ -28,6 +29,6 @@ export function mergePages(held: NotificationsPage, page: NotificationsPage): No
   return { ...answer, items: [...added, ...updated], pageIndex: held.pageIndex }
 }
 
-/** The server's page that continues the notifications held; new ones may have moved all that was read into it. */
+/** The next page to load. New notifications may have moved those loaded so far to later pages. */
 export const getNextPageIndex = ({ items, pageIndex, pageSize }: NotificationsPage) =>
   Math.max(pageIndex + 1, Math.floor(items.length / pageSize))

@@ -59,7 +59,7 @@ export const notificationsApi = api.injectEndpoints({
         url: closeNotificationBaseUrl(notificationId),
         method: 'POST',
         data: closeNotificationParam(notificationId),
-        // The user reads on; the bell tells that it is still unread.
+        // The user is already reading the notification. After a failure it just counts as unread again.
         opts: { useErrorBoundary: 'reportOnly' },
       }),
       async onQueryStarted({ notificationId }, { dispatch, queryFulfilled }) {

@@ -12,7 +12,7 @@ type UnregistrationRequest = Pick<PushRegistrationRequest, 'installationId' | 'a
 
 const { api, registerUrl, unregisterUrl } = getPushNotificationsConfig()
 
-/** The record tells support how it went; the user's page has nothing to do with it. */
+/** A failure is recorded for the support staff; the user's page is not affected. */
 const opts = { useErrorBoundary: 'reportOnly' } as const
 
 export const pushNotificationsApi = api.injectEndpoints({
@@ -54,6 +54,5 @@ export const pushNotificationsApi = api.injectEndpoints({
 export const registerPushNotification = (request: PushRegistrationRequest) =>
   store.dispatch(pushNotificationsApi.endpoints.registerPushNotification.initiate(request))
 
-/** Ends the device's registration. */
 export const unregisterPushNotification = (request: UnregistrationRequest) =>
   store.dispatch(pushNotificationsApi.endpoints.unregisterPushNotification.initiate(request))

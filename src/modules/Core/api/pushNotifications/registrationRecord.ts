@@ -20,7 +20,7 @@ export interface PushRegistrationRecord {
   at: string
 }
 
-/** Keeps how the last registration for pushes ended; the account page shows it. */
+/** Stores the outcome of the last push registration, which `VersionInfo` can show. */
 export function savePushNotificationRegistrationData(data: RegistrationResult) {
   const record: PushRegistrationRecord = { data, at: new Date().toISOString() }
   localStorage.setItem(PUSH_NOTIFICATION_REGISTRATION_DATA, JSON.stringify(record))

@@ -13,13 +13,13 @@ interface VendorUser {
 export const vendorApi = tolvApi.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    /** A token by which an outside vendor's page knows the user. */
+    /** A token that identifies the user to an outside vendor's page. */
     postVendorCode: build.mutation<{ token?: string } | null, VendorUser>({
       query: ({ vendorCode, userId, email, firstName, lastName }) => ({
         url: gatewayPath`/v1/vendor/${vendorCode}/token`,
         method: 'POST',
         data: { id: userId, email, firstName, lastName },
-        // The vendor's page is on screen already, and does without.
+        // The vendor's page is already open, and works without the token.
         opts: { useErrorBoundary: 'reportOnly' },
         mockData: mockResponse.postVendorCode,
       }),

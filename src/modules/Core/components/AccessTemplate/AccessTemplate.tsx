@@ -11,7 +11,7 @@ interface AccessTemplateProps extends Pick<
   children: ReactNode
 }
 
-/** What the forms share that lead into the app. */
+/** The layout of the forms for the login, registration and password. */
 export const AccessTemplate = (props: AccessTemplateProps) => (
   <IllustratedPage
     {...props}

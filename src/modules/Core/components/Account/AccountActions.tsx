@@ -7,7 +7,6 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { getAccountPageConfig } from '../../pageConfig'
 
-/** The buttons at the foot of the account page. */
 export function AccountActions({ isGuest }: { isGuest: boolean }) {
   const label = useCoreTranslation('AccountPage')
   const dispatch = useAppDispatch()

@@ -12,7 +12,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { FormCard } from '../FormCard/FormCard'
 import { AccountTemplate } from './AccountTemplate'
 
-/** The word that confirms, the same in every language. */
+/** The user has to type this word, which is the same in every language. */
 const WORD = 'delete'
 
 const EXPLANATION =

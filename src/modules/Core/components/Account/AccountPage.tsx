@@ -21,7 +21,6 @@ import { VersionInfo } from './VersionInfo'
 const hasType = (records: { type: { value?: number } }[] | undefined, code: number) =>
   Boolean(records?.some(({ type }) => type.value === code))
 
-/** The user's data and settings. */
 export default function AccountPage() {
   const label = useCoreTranslation('AccountPage')
   const { isGuest } = useLoginStatus()
@@ -32,7 +31,7 @@ export default function AccountPage() {
   const { legalDocuments, acknowledgements } = useLegalDocAndAcknowledgments()
   const { currentLanguage } = useLanguage()
   const siteName = useSite()?.name
-  // There is a number as long as its dialog is open.
+  // `entries.mobile` is set while the phone dialog is open.
   const { entries, change, restart } = useKeptInput<{ mobile: string }>(pagePaths.Account)
 
   const information = generateMyInfo({

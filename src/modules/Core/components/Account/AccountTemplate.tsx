@@ -5,13 +5,12 @@ import { IllustratedPage } from '@/components/templates/IllustratedPage/Illustra
 interface AccountTemplateProps {
   title: string
   hasBackLink?: boolean
-  /** On a wide window the buttons of a form stay with its fields. */
+  /** In wide windows, the buttons of a form stay below its fields. */
   isForm?: boolean
   actions: ReactNode
   children: ReactNode
 }
 
-/** What the pages of the account share. */
 export const AccountTemplate = ({ isForm, ...page }: AccountTemplateProps) => (
   <IllustratedPage
     {...page}

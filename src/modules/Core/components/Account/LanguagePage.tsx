@@ -14,7 +14,7 @@ import { AccountTemplate } from './AccountTemplate'
 
 const options = languages.map(({ code, name }) => ({ value: code, label: name }))
 
-/** Long enough for the new texts to be there when the account page shows. */
+/** Gives the new texts time to load before the account page opens. */
 const PAUSE_FOR_TEXTS = 100
 
 export default function LanguagePage() {

@@ -10,7 +10,7 @@ import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface PhoneModalProps {
-  /** The number as it stands in the dialog, which is closed without one. */
+  /** The number entered so far; undefined while the dialog is closed. */
   mobile: string | undefined
   onChange: (mobile: string) => void
   onDismiss: () => void
@@ -63,7 +63,7 @@ function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
   )
 }
 
-/** Changes the phone number; each opening begins anew. */
+/** The key resets the form whenever the dialog opens. */
 export const PhoneModal = (props: PhoneModalProps) => (
   <PhoneForm key={`${props.mobile === undefined}`} {...props} />
 )

@@ -10,11 +10,11 @@ export const getVersionInfo = () =>
 
 function showPushRegistration() {
   const record = getPushNotificationRegistrationData()
-  // A plain system dialog, for the support staff who ask for it.
+  // Only the support staff uses this, so a plain `alert` is enough.
   alert(record ? JSON.stringify(record, null, 2) : 'Push notification registration data missing')
 }
 
-/** The app's version; seven taps on a phone show how its push registration went. */
+/** On a phone, seven taps show the outcome of the last push registration. */
 export function VersionInfo() {
   const [taps, setTaps] = useState(0)
   function countTap() {

@@ -9,7 +9,7 @@ import type { moduleApi } from '../../moduleApi'
 import { getAccountPageConfig } from '../../pageConfig'
 import type { CoreUser } from '../../types/coreState'
 
-/** Whether the site keeps phone numbers off the account page. */
+/** Whether the site hides phone numbers on the account page. */
 export function hidePhoneNumber() {
   const getSetupOptions = getModuleRegistry().getApi(
     'Core',

@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-/** Opens the cookie preferences; their styles replace the site's colours, which are then put back. */
+/** Opens the cookie settings. Their styles override the site's theme, so it is applied again. */
 export async function openCookieSettings() {
   if (!window.Optanon) return
   window.Optanon.ToggleInfoDisplay()

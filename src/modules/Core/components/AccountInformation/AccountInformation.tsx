@@ -16,7 +16,7 @@ import { AccountEmail, AccountFields } from '../GuestRegistration/AccountFields'
 import { GuestEntry } from './GuestEntry'
 import { useRegistration } from './useRegistration'
 
-/** Registers a person without an account. */
+/** The registration form. */
 export default function AccountInformation() {
   const label = useCoreTranslation('OnboardingAccountInformation')
   const navigate = useNavigate()

@@ -8,7 +8,6 @@ import { useRegisterGuestUserMutation } from '../../api/guestUser/guestUserApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** The way in without an account. */
 export function GuestEntry() {
   const label = useCoreTranslation('OnboardingAccountInformation')
   const navigate = useNavigate()

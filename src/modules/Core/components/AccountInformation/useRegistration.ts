@@ -12,7 +12,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { type AccountForm, emptyAccount } from '../GuestRegistration/AccountFields'
 import { useEmailChecks } from '../GuestRegistration/useEmailChecks'
 
-/** The steps of a registration: the e-mail is checked first, then names and password are asked for. */
+/** The registration has two steps: the e-mail is checked first, then name and password are entered. */
 export function useRegistration() {
   const label = useCoreTranslation('OnboardingAccountInformation')
   const dispatch = useAppDispatch()
@@ -29,7 +29,7 @@ export function useRegistration() {
     if (isLastStep) setFocus('firstName')
   }, [isLastStep, setFocus])
 
-  /** Whether the form may go on with this e-mail. */
+  /** Whether the form can continue with this e-mail. */
   async function verify(email: string) {
     if (email === verifiedEmail) return true
     const check = await checkEmail(email)

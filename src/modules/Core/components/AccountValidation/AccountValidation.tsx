@@ -8,7 +8,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useUserContextState } from '../../hooks/useUserContextState'
 
-/** The pages that send users here, as the query parameter "redirectedFrom" names them. */
+/** The values of the query parameter "redirectedFrom": the pages that redirect here. */
 export const REDIRECTED_FROM = { LOGIN: 'LoginPage', PASSWORD_CHANGE: 'PasswordChange' } as const
 
 /** Welcomes a new user by name, or confirms a new password. */

@@ -28,12 +28,12 @@ function useSideBarState() {
   )
 }
 
-/** The frame around every page: it lives as long as the client runs. */
+/** The frame around all pages. It never unmounts. */
 export const App = memo(function App({ errors }: { errors: string[] }) {
   useAppServices(errors)
   const sideBar = useSideBarState()
   const geographies = useGeographies()
-  // A page that asks for them again stays.
+  // The first page must stay while the user retries.
   const isFirstLoad = geographies.isLoading && !geographies.hasFailed
   return (
     <PageWidgetsContext value={pageWidgets}>

@@ -63,11 +63,11 @@ const withTooltips = (page: ReactNode) => (
 )
 
 export interface AppRoute extends RouteRow {
-  /** Lets only a complete, signed-in user in. */
+  /** Only for signed-in users who meet the access rules in `decideAccess`. */
   isGuarded?: boolean
 }
 
-/** Every page by its path; the first that matches shows. */
+/** All pages of the client. The first path that matches is shown. */
 export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.AppUpdate, element: <AppUpdatePage /> },
   { path: pagePaths.ExternalContent, element: <ExternalContentPage /> },

@@ -13,7 +13,7 @@ import { useOtherTabs } from '../../hooks/useOtherTabs'
 import { usePhoneServices } from '../../hooks/usePhoneServices'
 import { useSiteVisitTracking } from '../../hooks/useSiteVisitTracking'
 
-/** What runs beside the pages for as long as the client does. */
+/** Everything that runs independently of the pages, for as long as the client is open. */
 export function useAppServices(errors: string[]) {
   const site = useAppSelector(state => state.Core.context.site)
   const { contactId = '', contract } = useAppSelector(state => state.Core.user)

@@ -8,7 +8,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AppUpdateFlags } from './AppUpdatePage.types'
 
-/** Holds every move until the returned function goes home. */
+/** Blocks all navigation. The returned function ends that and opens the home page. */
 function useHeldNavigation() {
   const release = useRef(() => {})
   useEffect(() => {
@@ -21,7 +21,7 @@ function useHeldNavigation() {
   }
 }
 
-/** Holds the user until they leave for the store or, when the update can wait, go on. */
+/** Keeps the user here until they open the store or, if the update is optional, continue. */
 export default function AppUpdatePage() {
   const label = useCoreTranslation('AppUpdatePage')
   const update = useAppSelector(state => state.Core.appVersionInfo)

@@ -5,7 +5,7 @@ import { getUserContext } from '../../actions/userContext'
 import { useSiteServices } from '../../hooks/useSiteServices'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 
-/** Holds back what can't do without the services of the user's site until they are there. */
+/** Shows its children once the services of the user's site have loaded. */
 export function ServicesGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
   const { services, isLoading, isMissing } = useSiteServices()

@@ -7,7 +7,7 @@ const OTHER_SIDES: Partial<Record<string, string>> = {
   [menuModulePath]: modulePath,
 }
 
-/** Menus have a side to order from and one to read; a link to the one that the site lacks opens the same page on the other. */
+/** Menus have a path to order from and a read-only one. If the site lacks the link's, returns the other. */
 export function findOtherMenuSide(pathname: string, services: AvailableService[]) {
   const root = `/${pathname.split('/')[1]}`
   const otherRoot = OTHER_SIDES[root]

@@ -21,5 +21,5 @@ for (const moduleId of Object.keys(modulesConfig)) {
   }
   moduleScreens[moduleId] = lazyScreen(() => withTexts(moduleId, loadWithOpenPage))
 }
-// The menu is the ordering module's own read-only side.
+// The read-only menus are part of the Order module.
 moduleScreens.Menu = moduleScreens.Order

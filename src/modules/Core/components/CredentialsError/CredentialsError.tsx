@@ -1,7 +1,7 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** The one message for every sign-in that did not work. */
+/** The same message for every failed login, whatever the reason. */
 export function CredentialsError({ onDismiss }: { onDismiss?: () => void }) {
   const label = useCoreTranslation('LoginPage')
   return (

@@ -9,7 +9,7 @@ import { history } from '@/helpers/history'
 import { saveTokens } from '../../helpers/tokensHelpers'
 import { ErrorBoundary } from './ErrorBoundary'
 
-/** The tests' own server has the local gateway, too. */
+/** The test server also runs the local gateway. */
 vi.hoisted(() => vi.stubEnv('API_HOST', window.location.origin))
 
 async function steer(path: string, body: object) {

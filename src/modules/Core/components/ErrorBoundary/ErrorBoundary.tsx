@@ -72,7 +72,7 @@ export class ErrorBoundary extends Component<Props, State> {
     )
   }
 
-  /** Also clears an error that came so shortly before that it isn't drawn yet. */
+  /** Also clears an error that has not been rendered yet. */
   readonly resetServerErrorState = () =>
     this.setState(({ errorId, serverErrorId }) =>
       (errorId ?? serverErrorId) ? { errorId: undefined, serverErrorId: undefined } : null,
@@ -85,7 +85,7 @@ export class ErrorBoundary extends Component<Props, State> {
       <>
         {isCovered && <DefaultErrorPage errorId={serverErrorId} />}
         {errorId && !isCovered && (
-          // What could not be drawn may have been a widget of the title bar.
+          // A widget of the title bar may have caused the error, so there are none here.
           <PageWidgetsContext value={noPageWidgets}>
             <DefaultErrorPage errorId={errorId} />
           </PageWidgetsContext>

@@ -35,8 +35,8 @@ function NotAvailable() {
 }
 
 /**
- * Shows an outside page of the site’s services inside the app. Any link can lead here, so it names only those pages, and
- * others go by their own host.
+ * Embeds an outside page. Any link can open this page, so the title in its URL only counts for addresses that
+ * the site's services contain; others are titled with their host.
  */
 export default function ExternalContentPage() {
   const query = useQueryParams()

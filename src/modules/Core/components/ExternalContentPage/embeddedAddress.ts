@@ -2,7 +2,7 @@ import { decodeBase64 } from '@/helpers/base64'
 import { getSetupOption } from '@/helpers/getSetupOption'
 import type { AvailableService } from '../../types/coreState'
 
-/** The web address that the link carries as Base64; anything else is not shown. */
+/** Decodes the link's base64 parameter; undefined if it contains no web address. */
 export function decodeAddress(encoded: string | null) {
   try {
     const address = decodeBase64(encoded ?? '')
@@ -12,7 +12,7 @@ export function decodeAddress(encoded: string | null) {
   }
 }
 
-/** Whether a service of the user's site shows this address to this vendor's users: only then may it know them. */
+/** Whether the site's services embed this address for this vendor. Only then may it get the user's data. */
 export const isVendorOfSite = (services: AvailableService[], address: string, vendorCode: string) =>
   services.some(
     ({ setupOptions }) =>
@@ -20,7 +20,7 @@ export const isVendorOfSite = (services: AvailableService[], address: string, ve
       getSetupOption('embeddedVendorCode', setupOptions ?? []).value === vendorCode,
   )
 
-/** Leaves the vendor's own query as it is, since it may be signed. */
+/** Leaves the vendor's query string unchanged, as it may be signed. */
 export function withToken(address: string, token: string) {
   const { search, hash } = new URL(address)
   const page = hash ? address.slice(0, -hash.length) : address

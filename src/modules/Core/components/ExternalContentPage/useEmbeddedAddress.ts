@@ -4,7 +4,7 @@ import { useAppSelector } from '@/store/hooks'
 import { usePostVendorCodeMutation } from '../../api/vendor/vendorApi'
 import { isVendorOfSite, withToken } from './embeddedAddress'
 
-/** The address to frame, with the user's token once the site's vendor may have it. */
+/** The iframe's address. The pages of the site's vendors get the user's token, as soon as it has loaded. */
 export function useEmbeddedAddress(address: string | undefined) {
   const vendorCode = useQueryParams().get('code') ?? ''
   const { contactId: userId, email, firstName, lastName } = useAppSelector(state => state.Core.user)

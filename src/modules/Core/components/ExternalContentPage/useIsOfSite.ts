@@ -4,8 +4,8 @@ import { useAppSelector } from '@/store/hooks'
 import { useUserContextState } from '../../hooks/useUserContextState'
 
 /**
- * Whether a service of the user's site shows this address; undefined until the services are there. The answer outlasts
- * their next load, which would take the framed page along.
+ * Whether a service of the user's site embeds this address; undefined until the services have loaded. The
+ * result stays while they reload, or the iframe would unmount.
  */
 export function useIsOfSite(address: string | undefined) {
   const isNamed = useAppSelector(({ Core }) =>

@@ -5,13 +5,12 @@ import { Card } from '@/components/molecules/Card/Card'
 import styles from './FormCard.module.css'
 
 interface FormCardProps {
-  /** Stands above the card. */
+  /** Shown above the card. */
   title?: string
   onSubmit: () => unknown
   children: ReactNode
 }
 
-/** The fields of a form, one below the other. */
 export function FormCard({ title, onSubmit, children }: FormCardProps) {
   const overTitle = title ? { tag: TitleTag.H1, size: TitleSize.HEADLINES, children: title } : undefined
   return (

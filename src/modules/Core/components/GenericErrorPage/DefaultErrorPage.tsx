@@ -8,7 +8,7 @@ import { EMOJIS } from '@/config/constants'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** What users see when the server or a screen fails; telemetry knows the failure by the same id. */
+/** Shown when the server or a screen fails. Telemetry has the failure under the same id. */
 export function DefaultErrorPage({ errorId }: { errorId: string }) {
   const label = useCoreTranslation('DefaultErrorPage')
   const navigate = useNavigate()

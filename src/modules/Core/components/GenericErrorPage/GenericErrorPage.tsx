@@ -12,7 +12,7 @@ interface GenericErrorPageProps {
   withNavbar?: boolean
 }
 
-/** Tells what went wrong by error codes, or by the text that the last page passed on. */
+/** Shows the texts of the error codes, or else the `errorBody` from the navigation state. */
 export default function GenericErrorPage({
   title,
   errors,

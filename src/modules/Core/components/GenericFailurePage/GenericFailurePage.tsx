@@ -2,7 +2,7 @@ import { NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { HomeNotice } from '../HomeNotice/HomeNotice'
 
-/** Where forms end whose sending failed. */
+/** Shown when a form could not be sent. */
 export default function GenericFailurePage() {
   const label = useCoreTranslation('GenericFailurePage')
   return (

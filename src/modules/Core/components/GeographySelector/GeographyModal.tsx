@@ -15,7 +15,7 @@ interface GeographyModalProps {
   onDismiss: () => void
 }
 
-/** The choice takes effect with "Validate" only; leaving the dialog drops it. */
+/** The choice only takes effect with "Validate". */
 export function GeographyModal({ isOpen, geographies, shownCode, onSubmit, onDismiss }: GeographyModalProps) {
   const label = useCoreTranslation('GeographySelector')
   const titleId = useId()

@@ -22,7 +22,6 @@ interface GeographySelectorProps {
 
 const remember = (code: string) => localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_GEO_CODE, code)
 
-/** Shows the country whose services answer, and lets the user choose another. */
 export function GeographySelector({
   className,
   geographies,

@@ -41,7 +41,7 @@ interface AccountFieldsProps extends FieldsProps {
   clearErrors: UseFormClearErrors<AccountForm>
 }
 
-/** What a new account needs besides its e-mail. */
+/** The fields of a new account, except for its e-mail. */
 export function AccountFields({ control, clearErrors, label }: AccountFieldsProps) {
   const nameField = (name: 'firstName' | 'lastName', text: string, autocomplete: string) => (
     <HookFormInput

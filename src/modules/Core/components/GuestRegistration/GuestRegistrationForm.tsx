@@ -23,7 +23,7 @@ function Failure({ failure, dismissFailure }: Pick<Conversion, 'failure' | 'dism
   return <SendingFailed message={failure.message} onDismiss={dismissFailure} />
 }
 
-/** Lets a guest register or sign in, and go on where they were. */
+/** Lets a guest register or log in, and then continue on the page that they came from. */
 export default function GuestRegistrationForm() {
   const label = useCoreTranslation('GuestRegistrationForm')
   const { isGuest } = useLoginStatus()
@@ -31,7 +31,7 @@ export default function GuestRegistrationForm() {
   const { control, clearErrors, formState } = form
   const waveEmoji = String.fromCodePoint(EMOJIS.wave)
   const lastStepLabel = isSignUp ? 'Sign up' : 'Log in'
-  // The way back leads here also after the registration.
+  // Users can come back here with the back button after the registration.
   if (!isGuest) return <Navigate to={pagePaths.Home} replace />
   return (
     <AccessTemplate

@@ -5,12 +5,12 @@ import { getUserContext } from '../../actions/userContext'
 interface Entry {
   /** The page that the guest came from. */
   path: string
-  /** The site that the guest was at. */
+  /** The guest's site. */
   siteId?: string
   switchSite: (siteId: string) => void
 }
 
-/** Goes on as the account's owner where the guest stood. It runs on when the form is gone. */
+/** Returns to the guest's page and site after the login. This continues when the form has unmounted. */
 export const enterAccount =
   ({ path, siteId, switchSite }: Entry): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

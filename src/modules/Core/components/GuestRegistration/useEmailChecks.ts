@@ -6,8 +6,8 @@ import { useInvokeSsoRedirect } from '../../hooks/useInvokeSsoRedirect'
 export type EmailCheck = 'new' | 'known' | 'signOn' | 'failed'
 
 /**
- * What an e-mail means for a registration: its owner may belong to an identity gateway or have an account. Whoever
- * logs in is taken at their word.
+ * Checks whether an e-mail belongs to an account. For users with single sign-on, it starts that at once. For
+ * a login the account is assumed to exist.
  */
 export function useEmailChecks() {
   const { currentGeoCode: geoCode, currentRegionCode: regionCode } = useGeoCode()

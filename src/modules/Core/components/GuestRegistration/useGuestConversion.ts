@@ -20,10 +20,10 @@ import { type AccountForm, emptyAccount } from './AccountFields'
 import { enterAccount } from './enterAccount'
 import { useEmailChecks } from './useEmailChecks'
 
-/** What went wrong with the last attempt; a refused registration brings the server's own words. */
+/** For a refused registration, the message is the server's. */
 type Failure = { isCredentials: true } | { isCredentials: false; message?: string }
 
-/** Turns a guest into the owner of a new account, or of the one they have. */
+/** Turns a guest into a user with a new account, or with the one that they already have. */
 export function useGuestConversion() {
   const label = useCoreTranslation('GuestRegistrationForm')
   const dispatch = useAppDispatch()
@@ -43,10 +43,10 @@ export function useGuestConversion() {
   const isLastStep = checkedEmail !== '' && email === checkedEmail
   useUnsentInput(form.formState.isDirty)
   useEffect(() => () => void dispatch(clearErrors), [dispatch])
-  // A message about the last attempt has nothing to say of what is typed now.
+  // The failure of the last attempt doesn't apply to the changed input.
   useFormChanges(form, () => setFailure(undefined))
 
-  /** Answers whether the guest is now the account's owner. */
+  /** Resolves with whether the login has succeeded. */
   async function enter({ email, password }: AccountForm) {
     const { data } = await login({
       geoCode,
@@ -59,7 +59,7 @@ export function useGuestConversion() {
     return Boolean(data)
   }
 
-  /** Whether the form may go on with this e-mail. */
+  /** Whether the form can continue with this e-mail. */
   async function verify(email: string) {
     const check = await checkEmail(email, !isSignUp)
     if (check === 'failed') setFailure({ isCredentials: true })

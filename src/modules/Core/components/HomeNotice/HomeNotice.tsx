@@ -5,11 +5,11 @@ import { pagePaths } from '../../config'
 
 interface HomeNoticeProps extends Omit<ComponentProps<typeof NoticePage>, 'actions'> {
   buttonLabel: string
-  /** Where a second button leads. */
+  /** A second button. */
   next?: { label: string; path: string }
 }
 
-/** A notice that leads home; who is not signed in arrives at the login there. */
+/** A notice with a button to the home page, which sends signed-out users to the login. */
 export function HomeNotice({ buttonLabel, next, ...notice }: HomeNoticeProps) {
   const navigate = useNavigate()
   const ways = [{ label: buttonLabel, path: pagePaths.Home }, ...(next ? [next] : [])]

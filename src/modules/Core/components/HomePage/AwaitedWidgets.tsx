@@ -11,10 +11,10 @@ const AwaitedWidget = () => (
   </Widget>
 )
 
-/** Holds the place of the small widget below the greeting. */
+/** Reserves the space of the small widget below the greeting. */
 export const AwaitedMiniWidget = () => <div className={styles.small} />
 
-/** Hold the place of the widgets until it is known which ones the site has. */
+/** Placeholders, until the client knows which widgets the site has. */
 export const AwaitedWidgets = () => (
   <>
     <AwaitedWidget />

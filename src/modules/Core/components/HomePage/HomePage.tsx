@@ -68,7 +68,6 @@ function Widgets({ widgets }: { widgets: ModuleWidget[] }) {
   ))
 }
 
-/** The first page of a signed-in user: a greeting and what the site's modules have to show. */
 export default function HomePage() {
   const label = useCoreTranslation('HomePage')
   const site = useSite()

@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react'
 import { appInsights, SeverityLevel } from '@/appInsights'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 
-/** Keeps a widget that can't be drawn from taking the home page with it. */
+/** A widget that fails to render must not take the home page with it. */
 export class WidgetBoundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false }
 

@@ -3,7 +3,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 
 type DaySection = keyof typeof heroImages.default
 
-/** The section of the day that begins at each hour. */
+/** Each part of the day, with the hour at which it begins. */
 const sections: [hour: number, daySection: DaySection, greeting: string][] = [
   [18, 'GOOD_EVENING_BEFORE_MIDNIGHT', 'Ref: Good evening before midnight'],
   [12, 'GOOD_AFTERNOON', 'Ref: Good afternoon'],

@@ -3,7 +3,7 @@ import { useGetSitesQuery } from '@/modules/Sites/frontDoor'
 
 const WELCOME_PICTURE = 1
 
-/** The site's own welcome picture, when it has one that can be loaded. */
+/** The site's own welcome image, if it has one and it can be loaded. */
 export function useSiteWelcomeImage(site?: { id: string } | null) {
   const { data: sites } = useGetSitesQuery({ useErrorBoundary: 'reportOnly' })
   const images = sites?.find(({ id }) => id === site?.id)?.images

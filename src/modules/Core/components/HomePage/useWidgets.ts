@@ -12,7 +12,7 @@ interface Home {
 
 const NOTHING_LOADED = { moduleIds: '', tables: [] as ModuleWidget[] }
 
-/** The widgets of a module that can't be loaded are missing; those of the others are not. */
+/** If the widgets of one module fail to load, the others are still shown. */
 async function loadWidgets(moduleId: string) {
   try {
     return await loadModuleWidgets(moduleId)
@@ -30,7 +30,6 @@ const isShown = (
   !(hideForGuest && isGuest) &&
   (!supportedServices || supportedServices.some(supported => services.some(({ name }) => name === supported)))
 
-/** What the site's modules show on the home page. */
 export function useWidgets({ services = [], isGuest = false }: Home) {
   const moduleIds = findWidgetModules(services).join()
   const [loaded, setLoaded] = useState(NOTHING_LOADED)

@@ -1,7 +1,7 @@
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useSignOnReturn } from './useSignOnReturn'
 
-/** Where the identity gateway sends users back. */
+/** The identity gateway redirects to this page after a single sign-on. */
 export default function IdpLoginPage() {
   useSignOnReturn()
   return <LoadingPage />

@@ -13,14 +13,14 @@ import { useLanguage } from '../../hooks/useLanguage'
 
 const { SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
 
-/** The shared site that waits for this sign-on, else the home page. */
+/** The shared site whose link has led to this login, or else the home page. */
 function takeTarget() {
   const siteCode = localStorage.getItem(SHARED_SITE_CODE)
   localStorage.removeItem(SHARED_SITE_CODE)
   return siteCode ? generatePath(pagePaths.Share, { siteCode }) : '/home'
 }
 
-/** Turns a finished sign-on at the identity gateway into a session; one that nobody here started replaces none. */
+/** Logs the user in after a single sign-on. One that wasn't started here must not replace a session. */
 export function useSignOnReturn() {
   const query = useQueryParams()
   const navigate = useNavigate()
@@ -28,7 +28,7 @@ export function useSignOnReturn() {
   const { currentLanguageCode } = useLanguage()
   const [getIdpAccessToken] = useGetIdpAccessTokenMutation()
   const hasStarted = useRef(false)
-  // A plus sign that was not encoded arrives as a blank, which no e-mail has.
+  // An unencoded "+" arrives as a space, which no e-mail contains.
   const username = query.get('username')?.replaceAll(' ', '+')
   const geocode = query.get('geocode')
 

@@ -1,7 +1,7 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** Tells a user who had acknowledged a document that there is a new version. */
+/** For users who have acknowledged an earlier version of the document. */
 export function ChangedNotice({ documentLabel }: { documentLabel: string }) {
   const label = useCoreTranslation('LegalDocPage')
   return (

@@ -19,7 +19,6 @@ import { ChangedNotice } from './ChangedNotice'
 import { getLegalDocument } from './getLegalDocument'
 import { LegalDocument } from './LegalDocument'
 
-/** One legal document of the signed-in user, with its acknowledgement when that is due. */
 export default function LegalDocPage() {
   const label = useCoreTranslation('LegalDocPage')
   const navigate = useNavigate()
@@ -38,7 +37,7 @@ export default function LegalDocPage() {
   const title = getLegalDocLabel(type, label)
 
   if (!document.currentData && (document.isFetching || isLoading)) return <LoadingPage />
-  // Every page leads here until the document is acknowledged, also the one to sign out on.
+  // Until the document is acknowledged, all pages redirect here, even the one with the logout button.
   if (!document.currentData && shouldAcknowledge) return <SessionUnavailable onRetry={document.refetch} />
 
   async function acknowledge() {

@@ -13,7 +13,6 @@ interface LegalDocumentProps {
   html: string
 }
 
-/** A legal document to read and, where the brand offers it, to take along. */
 export function LegalDocument({ title, html }: LegalDocumentProps) {
   const label = useCoreTranslation('LegalDocPage')
   const download = legalDocumentsConfig().shouldDisplayDownloadButton && (

@@ -19,7 +19,7 @@ import GenericErrorPage from '../GenericErrorPage/GenericErrorPage'
 import { GeographySelector } from '../GeographySelector/GeographySelector'
 import { LegalDocument } from './LegalDocument'
 
-/** The codes of public documents, which differ from those of a user's own. */
+/** The type codes of public documents, which differ from those in `legalDocTypeNamesToCodeMap`. */
 export const publicLegalDocTypeNamesToCodeMap: Partial<Record<string, string>> = toTable({
   privacy_policy: '224960001',
   geolocation: '224960010',
@@ -51,7 +51,7 @@ function CountryPrompt({ geographies, onChoice }: CountryPromptProps) {
   )
 }
 
-/** A legal document for everybody, as it holds in the reader's country. */
+/** A legal document that needs no login, in the version for the reader's country. */
 export default function PublicLegalDocPage() {
   const label = useCoreTranslation('PublicLegalDocPage')
   const { document_type: type } = usePathParams<'document_type'>()
@@ -59,7 +59,7 @@ export default function PublicLegalDocPage() {
   const { currentGeoCode: geoCode } = useGeoCode()
   const isKnownCountry = geographies.some(({ code }) => code === geoCode)
   const isCountryMissing = type === legalDocType.PRIVACY_POLICY && geographies.length > 0 && !isKnownCountry
-  // Stays until a choice: the selector remembers the country that it suggests.
+  // Stays true until the user has chosen: the selector stores the country that it suggests.
   const [needsCountry, setNeedsCountry] = useState(isCountryMissing)
   if (isCountryMissing && !needsCountry) setNeedsCountry(true)
   const id = publicLegalDocTypeNamesToCodeMap[type] ?? ''

@@ -12,7 +12,7 @@ const privacyPolicy = generatePath(pagePaths.LegalDoc, {
   version: 'current',
 })
 
-/** On a phone both documents are accepted by a tick; on the web reading on is enough. */
+/** In the phone app the user accepts both documents with a checkbox; on the web, continuing is enough. */
 export function AcknowledgeActions({ acknowledge }: { acknowledge: () => unknown }) {
   const label = useCoreTranslation('LegalDocsPage')
   const [isAccepted, setIsAccepted] = useState(false)

@@ -39,7 +39,7 @@ function NoDocuments() {
   )
 }
 
-/** Stands before the app until its terms and privacy policy are acknowledged. */
+/** Shown before all other pages until the user has acknowledged the terms of use and the privacy policy. */
 export default function LegalDocsPage() {
   const label = useCoreTranslation('LegalDocsPage')
   const { from = pagePaths.Home } = (useLocation().state ?? {}) as { from?: To }

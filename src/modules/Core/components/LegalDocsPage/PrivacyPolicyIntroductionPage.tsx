@@ -13,7 +13,7 @@ interface IntroductionProps {
   dismissFailure: () => void
 }
 
-/** Says in a few words what the privacy policy is about; who wants to reads it whole. */
+/** A summary of the privacy policy, with a button that opens the full text. */
 export function PrivacyPolicyIntroductionPage({
   acknowledge,
   showLegalDocsPage,

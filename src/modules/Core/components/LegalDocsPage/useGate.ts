@@ -4,7 +4,7 @@ import { legalDocType, legalDocTypeNamesToCodeMap } from '../../config'
 import { checkIfAcknowledgeAfterLegalDocModification } from '../../helpers/legalChecks'
 import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
 
-/** The document that stands for both at the gate, and which of the two still wait there. */
+/** The document to show, and the ids of those that the user still has to acknowledge. */
 export function useGate() {
   const { legalDocuments, isLoading, acknowledgements = [], ...pending } = useLegalDocAndAcknowledgments()
   const mainType = bridge.isNative() ? legalDocType.TERMS_OF_USE : legalDocType.PRIVACY_POLICY

@@ -27,7 +27,6 @@ function ConnectionIssue() {
   )
 }
 
-/** What helps a user who can't sign in, by brand and platform. */
 export function LoginHelp({ isPasswordStep }: { isPasswordStep: boolean }) {
   const label = useCoreTranslation('LoginPage')
   const hasHelp = isKestraAndPelio()

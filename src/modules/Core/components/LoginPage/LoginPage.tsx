@@ -9,7 +9,6 @@ import { useGeographies } from '../../hooks/useGeographies'
 import { SignIn } from './SignIn'
 import { useReturnAfterLogin } from './useReturnAfterLogin'
 
-/** Where everybody who is not signed in arrives. */
 export default function LoginPage() {
   const label = useCoreTranslation('LoginPage')
   const { isLoggedIn } = useLoginStatus()

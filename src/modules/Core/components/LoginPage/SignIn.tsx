@@ -23,13 +23,13 @@ const EMAIL_FOCUS_DELAY = 250
 interface SignInProps {
   title: string
   geographies: Geography[]
-  /** What the page before this one has to say. */
+  /** A message from the page that has redirected here. */
   notification?: object
-  /** Whether the user comes from a single sign-on that did not work. */
+  /** Whether a single sign-on has just failed. */
   hasFailed?: boolean
 }
 
-/** Asks for the e-mail, and then for the password of users who have one. */
+/** Asks for the e-mail first, then for a password, unless the user has single sign-on. */
 export function SignIn({ title, geographies, notification, hasFailed }: SignInProps) {
   const label = useCoreTranslation('LoginPage')
   const navigate = useNavigate()

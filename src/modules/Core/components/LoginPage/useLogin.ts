@@ -15,7 +15,7 @@ import { setUsername } from '../../state/actions'
 
 const FOCUS_DELAY = 100
 
-/** Whatever fills in the form for the user can name their geography in a hidden field. */
+/** The id of a hidden field, through which scripts that fill in the form can set the geography. */
 export const LOCATION_FIELD = 'hLocation'
 const readNamedGeography = () => (document.getElementById(LOCATION_FIELD) as HTMLInputElement | null)?.value
 
@@ -24,7 +24,7 @@ export interface LoginForm {
   password: string
 }
 
-/** The steps of signing in: first the e-mail, then the password or the user's identity gateway. */
+/** The login has two steps: the e-mail, then either the password or the single sign-on. */
 export function useLogin({ hasFailed = false }) {
   const dispatch = useAppDispatch()
   const knownEmail = toEmail(useLoginStatus().user.username)
@@ -41,7 +41,7 @@ export function useLogin({ hasFailed = false }) {
   useUnsentInput(form.formState.isDirty)
 
   useEffect(() => {
-    // What the endpoint tables still hold is the last user's.
+    // The caches may still contain the last user's data.
     dispatch(resetEndpointCaches())
     const email = getStoredEmail()
     if (email) dispatch(setUsername(email))

@@ -14,7 +14,7 @@ interface LoginState {
 
 const toPath = (from: From) => (typeof from === 'string' ? from : from.pathname + from.search)
 
-/** Where the user wanted to go before signing in; an address that waits already stays. */
+/** The page to open after the login. A return URL that is already stored is not replaced. */
 export function useReturnAfterLogin() {
   const state = (useLocation().state ?? {}) as LoginState
   const target = state.from ? toPath(state.from) : undefined

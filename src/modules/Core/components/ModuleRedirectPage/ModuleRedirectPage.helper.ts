@@ -12,14 +12,14 @@ const NO_MENU_ITEM = 'no-menu-item'
 export const namesProduct = (query: URLSearchParams) =>
   Boolean(query.get('id')) && query.get('id') !== NO_MENU_ITEM
 
-/** The path of a menu, in the ordering module or in its read-only side. */
+/** The path of a menu, to order from or, if `viewable`, to read. */
 export const getOrderModuleRedirectionPath = (query: URLSearchParams, viewable = false) =>
   generatePath(viewable ? orderPaths.ViewableMenuRedirection : orderPaths.MenuRedirection, {
     menuId: query.get('menuId') || NO_MENU,
     date: query.get('menuDate') || NO_DATE,
   })
 
-/** A day that has passed shows today's menu. */
+/** Replaces a past day with today. */
 function toCurrentDay(text: string | null) {
   const day = text?.slice(0, 10) ?? ''
   if (!isDay(day)) return NO_DATE
@@ -35,7 +35,7 @@ export const getProductDetailsRedirectionPath = (target: string, query: URLSearc
     id: query.get('id') || NO_MENU_ITEM,
   })
 
-/** A link that opens a site's menu or product for anybody, also without an account. */
+/** A link to a menu or product of a site. It also works for users without an account. */
 export const getRedirectionPathWithSiteIdentifier = (
   module: string,
   siteIdentifier: string,

@@ -74,7 +74,7 @@ const followLink =
       if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
       if (isLeft()) return
       await dispatch(enterSite(link.siteIdentifier))
-      // In place of the link, or every step back would follow it again.
+      // `replace`, as going back to the link would follow it again.
       if (!isLeft()) history.replace(getTarget(link))
     } catch (error) {
       const message = error instanceof Error ? error.message : String(error)
@@ -83,7 +83,7 @@ const followLink =
     }
   }
 
-/** Follows a link into a site's menus, as a guest when nobody is signed in; once for each showing of the page. */
+/** Follows a link to a site's menu once, as a guest if nobody is signed in. */
 export function useModuleRedirect() {
   const dispatch = useAppDispatch()
   const params = usePathParams<'geoCode' | 'siteIdentifier' | 'module'>()

@@ -55,7 +55,7 @@ function useOpenNotification(notification: NotificationItem, serviceName: string
   return { open, isAlertOpen, dismissAlert }
 }
 
-/** One notification; a tap opens what it is about, or its text when it is about nothing else. */
+/** A press opens the page that the notification is about, or its text if there is no such page. */
 export function NotificationTile(notification: NotificationItem) {
   const { title, message, serviceId, notificationDate, acknowledged } = notification
   const label = useLabel()

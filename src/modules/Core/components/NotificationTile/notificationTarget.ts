@@ -8,7 +8,7 @@ import type { NotificationItem } from '../../types/notifications'
 export const isOutsideSurvey = ({ contentType, linkUrl }: NotificationItem) =>
   contentType === 'Inmoment-Survey' && Boolean(linkUrl)
 
-/** The page of what the notification is about, when it names one. */
+/** The page that the notification is about; undefined if it names none. */
 export function getDetailsPath(
   { contentId, eventId, surveyId }: NotificationItem,
   serviceName: string | undefined,

@@ -7,7 +7,7 @@ const getAge = (date: Date | undefined) => (date ? Math.abs(Date.now() - date.ge
 
 const isYesterday = (date: Date) => toIsoDateString(date) === toIsoDateString(addDays(new Date(), -1))
 
-/** How long ago a moment was, in words; nothing where the text names none. */
+/** How long ago something happened, in words. Empty if `value` is not a time. */
 export function getRelativeTime(value: string, languageCode: string, label: Label) {
   const date = readDateTime(value)
   if (!date) return ''
@@ -28,7 +28,7 @@ export function getRelativeTime(value: string, languageCode: string, label: Labe
   return label('Ref: {date} at {time}', { replace: { date: formatDate(date, languageCode), time } })
 }
 
-/** After how many milliseconds the words change at the soonest. */
+/** The milliseconds until the words may change. */
 export function getNextUpdate(value: string) {
   const age = getAge(readDateTime(value))
   if (age < MINUTE) return SECOND

@@ -3,7 +3,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '../../hooks/useLanguage'
 import { getNextUpdate, getRelativeTime } from './relativeTime'
 
-/** The age of a moment in words, kept current while it is on screen. */
+/** Updates the words of `getRelativeTime` as time passes. */
 export function useRelativeTime(date: string, label: Label) {
   const { currentLanguageCode } = useLanguage()
   const [, redraw] = useReducer((count: number) => count + 1, 0)

@@ -43,7 +43,6 @@ function SeeMore({ page, isFetching }: { page: NotificationsPage; isFetching: bo
   )
 }
 
-/** All notifications, this week's first. */
 export default function NotificationsList() {
   const label = useCoreTranslation('NotificationsList')
   const { query, page, isOff } = useNotificationsPage()

@@ -28,7 +28,7 @@ function getLatest(page: NotificationsPage | undefined, languageCode: string) {
     .slice(0, LATEST)
 }
 
-/** The bell of the title bar, with the unread notifications and, under the mouse, this week's latest. */
+/** The bell in the title bar, with the number of unread notifications and a preview on hover. */
 export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
   const label = useCoreTranslation('NotificationsWidget')
   const { page, isOff } = useNotificationsPage()

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
 
-const WAY_TO_PANEL = 250
+const LEAVE_DELAY = 250
 
-/** Whether the mouse is over an element or what it opened; the way from one to the other counts as over. */
+/** Whether the mouse is over an element or the panel that it opens. A delay bridges the gap between them. */
 export function useHover() {
   const [isHovered, setIsHovered] = useState(false)
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -13,7 +13,7 @@ export function useHover() {
     setIsHovered(true)
   }
   function onMouseLeave() {
-    leaving.current = setTimeout(endHover, WAY_TO_PANEL)
+    leaving.current = setTimeout(endHover, LEAVE_DELAY)
   }
   return { isHovered, endHover, hoverProps: { onMouseEnter, onMouseLeave } }
 }

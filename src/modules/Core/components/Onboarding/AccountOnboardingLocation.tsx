@@ -13,7 +13,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { SessionUnavailable } from '../PrivateRoute/SessionUnavailable'
 
-/** The code of a shared link that the user opened before they had an account; it counts once. */
+/** The code from a site's shared link that the user opened before they had an account. It is used once. */
 function useSharedSiteCode() {
   const [siteCode] = useState(() => localStorage.getItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE))
   useEffect(() => localStorage.removeItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE), [])
@@ -47,7 +47,7 @@ export function AccountOnboardingLocation() {
       isLocked={isFetching || isSettingSite}
       sites={sites}
       pagePaths={pagePaths}
-      // That page is closed to a user without a contract.
+      // Users without a contract have no access to that page.
       hasDetails={false}
       onSiteSelection={site => void chooseSite(site)}
     />

@@ -20,7 +20,7 @@ const steps: TunnelStep[] = [
   },
 ]
 
-/** Gives a user without a contract their first site. */
+/** Lets a user without a contract choose their first site. */
 export default function OnboardingTunnel() {
   if (!useHasSession()) return <Navigate to={pagePaths.Home} replace />
   return <Tunnel steps={steps} startStepId="start" exitToPath="" hideStepper />

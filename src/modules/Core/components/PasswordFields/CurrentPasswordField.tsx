@@ -9,7 +9,7 @@ interface CurrentPasswordFieldProps<Values extends FieldValues> {
   label: Label
 }
 
-/** The password of somebody who signs in, as the form's "password". */
+/** The form's field "password", for an existing password. */
 export function CurrentPasswordField<Values extends FieldValues>({
   control,
   label,

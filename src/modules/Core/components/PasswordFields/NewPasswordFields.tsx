@@ -11,7 +11,7 @@ interface NewPasswordFieldsProps<Values extends FieldValues> {
   label: Label
 }
 
-/** A new password and its repetition, as the form's "password" and "confirmPassword". */
+/** The form's fields "password" and "confirmPassword", for a new password. */
 export function NewPasswordFields<Values extends FieldValues>({
   control,
   clearErrors,

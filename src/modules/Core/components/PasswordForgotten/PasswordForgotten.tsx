@@ -12,7 +12,6 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { FormCard } from '../FormCard/FormCard'
 
-/** Asks for the e-mail that lets a user set a new password. */
 export default function PasswordForgotten() {
   const label = useCoreTranslation('PasswordForgotten')
   const navigate = useNavigate()

@@ -8,7 +8,6 @@ import { useSendForgottenEmailMutation } from '../../api/password/passwordApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** Says where the reset e-mail went, and sends it again. */
 export default function ResetEmailSent() {
   const label = useCoreTranslation('ResetEmailSent')
   const navigate = useNavigate()

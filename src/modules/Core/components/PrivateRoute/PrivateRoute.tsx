@@ -11,7 +11,7 @@ import { takeReturnAddress } from './takeReturnAddress'
 import { useAccessFacts } from './useAccessFacts'
 import { useSessionRenewal } from './useSessionRenewal'
 
-/** Shows a page to a complete, signed-in user, and leads everybody else to the page that helps. */
+/** Shows a page only to users who meet the access rules, and redirects others to where they can do so. */
 export function PrivateRoute({ children }: { children: ReactNode }) {
   const location = useLocation()
   const dispatch = useAppDispatch()
@@ -30,7 +30,7 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
   })
   useEffect(() => takeStep(step), [step])
   const isLedAway = typeof access === 'object'
-  // Before the redirect, which counts as leaving the page.
+  // A layout effect, as it has to run before the redirect, which would drop the forms' input.
   useLayoutEffect(() => {
     if (isLedAway) void interruptInputs()
   }, [isLedAway])

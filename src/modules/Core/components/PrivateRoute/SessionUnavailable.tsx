@@ -3,7 +3,7 @@ import { logout } from '../../actions/logout'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { NotLoadedPage } from '../NotLoadedPage/NotLoadedPage'
 
-/** For user data that did not load. The session stays, unless the user logs out. */
+/** Shown when the user's data has failed to load. The session is kept for a retry. */
 export function SessionUnavailable({ onRetry }: { onRetry: () => void }) {
   const label = useCoreTranslation('SessionUnavailable')
   const dispatch = useAppDispatch()

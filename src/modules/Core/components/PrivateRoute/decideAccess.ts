@@ -10,15 +10,15 @@ import {
 export interface AccessFacts {
   /** The part of the path that the guarded route matched. */
   match: string
-  /** The page is on screen already. */
+  /** Whether the page is already on screen. */
   isOpen: boolean
-  /** A form there holds what the user has not sent. */
+  /** Whether a form on the page has unsent input. */
   isTyping: boolean
   pathname: string
   isNative: boolean
   isLoggedIn: boolean
   isGuest: boolean
-  /** How the renewal of the session goes; "unanswered" means that the server could not decide. */
+  /** The state of the token refresh; "unanswered" means that the server gave no decision. */
   renewal: 'none' | 'running' | 'unanswered'
   userContext: 'loading' | 'loaded' | 'failed' | 'unknown'
   isLoadingLegalDocuments: boolean
@@ -36,7 +36,7 @@ const currentDocument = (type: string) =>
 function decideSession({ isOpen, isLoggedIn, renewal, userContext }: AccessFacts): Access | undefined {
   if (userContext === 'loading') return 'wait'
   if (!isLoggedIn && renewal === 'none') return { redirectTo: pagePaths.Login }
-  // What a user types there must not go, and the page's own requests renew the session too.
+  // An open page keeps the user's input, and its own requests refresh the token as well.
   if (isOpen && !isLoggedIn) return 'show'
   if (renewal === 'running' && !isOpen && !isLoggedIn) return 'wait'
   if (renewal === 'unanswered') return 'sayUnavailable'
@@ -61,7 +61,7 @@ function decideSetup({ match, contractId, userContext, shouldSelectSiteContext }
   return 'show'
 }
 
-/** What stands between the user and a guarded page; the first rule that applies decides. */
+/** Decides whether to show a guarded page. The first rule that applies counts. */
 export function decideAccess(facts: AccessFacts): Access {
   const session = decideSession(facts)
   if (session) return session

@@ -4,7 +4,7 @@ import { isInternalPath } from '@/helpers/misc/urls'
 
 const HOME_PATHS = ['/', '/home']
 
-/** Opens the page that the user wanted before signing in, with the home page behind it. */
+/** Opens the page that the user wanted before the login. Going back from it leads to the home page. */
 export function takeReturnAddress() {
   const returnUrl = localStorage.getItem(LOCAL_STORAGE_KEYS.RETURN_URL)
   if (!returnUrl) return

@@ -7,7 +7,6 @@ import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowl
 import { useUserContextState } from '../../hooks/useUserContextState'
 import type { AccessFacts } from './decideAccess'
 
-/** What the client knows of the user who wants to see a page. */
 export function useAccessFacts(): Omit<AccessFacts, 'match' | 'isOpen' | 'renewal'> {
   const { pathname } = useLocation()
   const { isLoggedIn, isGuest, user } = useLoginStatus()
@@ -21,7 +20,7 @@ export function useAccessFacts(): Omit<AccessFacts, 'match' | 'isOpen' | 'renewa
     isLoggedIn,
     isGuest,
     userContext: useUserContextState(),
-    // A document that is new to who was here before comes up once it has arrived.
+    // Returning users don't wait for the first load; a new document is shown once it has arrived.
     isLoadingLegalDocuments: legal.isLoading && (areDocumentsKnown || !isReturning),
     termsOfUseToAcknowledge: legal.termsOfUseToAcknowledge,
     privacyPolicyToAcknowledge: legal.privacyPolicyToAcknowledge,

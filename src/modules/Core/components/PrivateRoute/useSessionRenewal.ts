@@ -13,7 +13,7 @@ interface Attempt {
   state: 'running' | 'renewed' | 'unanswered'
 }
 
-/** Renews a session whose access token has run out: once by itself for each page, then whenever the user asks. */
+/** Refreshes an expired access token: once for each page, and then whenever the user retries. */
 export function useSessionRenewal(page: string) {
   const dispatch = useAppDispatch()
   const { isLoggedIn: isTokenValid } = useLoginStatus()
@@ -27,7 +27,7 @@ export function useSessionRenewal(page: string) {
 
   const finish = useEffectEvent((hasTokens: boolean) => {
     setLastAttempt({ page, state: hasTokens ? 'renewed' : 'unanswered' })
-    // The user's data could not come without the session, so it comes with it.
+    // Without a valid token the user's data has failed to load, so it is loaded now.
     if (isLoggedIn() && isUserMissing) void dispatch(getUserContext())
   })
   useEffect(() => {

@@ -16,7 +16,7 @@ import { NewPasswordFields } from '../PasswordFields/NewPasswordFields'
 
 const { CURRENT_REGION_CODE } = LOCAL_STORAGE_KEYS
 
-/** Sends the new password to the region that the link names, which stays when the link was good. */
+/** Sends the new password to the region in the link, which stays selected only if that succeeds. */
 function useReset() {
   const { id } = usePathParams<'id'>()
   const query = useQueryParams()
@@ -36,7 +36,7 @@ function useReset() {
   }
 }
 
-/** Where the link of the reset e-mail leads. */
+/** The target of the link in the e-mail. */
 export default function ResetPassword() {
   const label = useCoreTranslation('ResetPassword')
   const reset = useReset()

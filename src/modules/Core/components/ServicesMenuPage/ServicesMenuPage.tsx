@@ -15,7 +15,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import styles from './ServicesMenuPage.module.css'
 
-/** The services of the user's site, in the site's order; "start" leaves out the first ones. */
+/** The query parameter "start" is the number of services to skip. */
 export default function ServicesMenuPage() {
   const label = useCoreTranslation('ServicesMenuPage')
   const services = useAppSelector(state => state.Core.services.list)

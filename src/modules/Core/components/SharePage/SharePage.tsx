@@ -30,7 +30,7 @@ function InvalidLink() {
   )
 }
 
-/** Where a shared link to a site arrives. */
+/** The target of a site's shared link. */
 export default function SharePage() {
   const { siteCode } = usePathParams<'siteCode'>()
   const action = useSharedSite(siteCode)

@@ -1,4 +1,3 @@
-/** What the share page shows. */
 export const ActionType = {
   LOADING: 'LOADING',
   NOT_FOUND: 'NOT_FOUND',

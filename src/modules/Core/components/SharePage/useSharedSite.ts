@@ -15,7 +15,7 @@ const actionsByStatus: Partial<Record<number, ActionType>> = {
 const getFailure = (error: unknown) =>
   actionsByStatus[(error as ApiError | undefined)?.status ?? 0] ?? ActionType.REQUEST_ERROR
 
-/** Takes a signed-in user to the shared site, and keeps its code for one who signs in first. */
+/** Switches a signed-in user to the shared site. For others, its code is stored until after the login. */
 export function useSharedSite(code: string) {
   const navigate = useNavigate()
   const [findSite] = useLazyGetSiteByCodeQuery()
@@ -31,7 +31,7 @@ export function useSharedSite(code: string) {
       if (!data?.site) {
         setAction(getFailure(error))
       } else if (isLoggedIn()) {
-        // Who signed in for this link has arrived; the home page must not lead here again.
+        // This link may be the return URL of a login, and must not be opened again from the home page.
         localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
         const { id, name } = data.site
         const { error: failure } = await selectSite({ site: { id, name, locationtype: 'Site' } })

@@ -4,13 +4,12 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { HomeNotice } from '../HomeNotice/HomeNotice'
 
 interface ThankYouPageProps extends Pick<ComponentProps<typeof HomeNotice>, 'next'> {
-  /** The caller's texts, with what was sent in "Ref: Body". */
+  /** Finds the caller's texts. "Ref: Body" tells what was sent. */
   label: Label
-  /** The key of the text that leads home. */
+  /** The text key of the button to the home page. */
   homeKey?: string
 }
 
-/** Thanks for what the user has sent. */
 export function ThankYouPage({ label, homeKey = 'Go to home', next }: ThankYouPageProps) {
   const title = label('thank you', { textTransform: 'capitalize' })
   return (

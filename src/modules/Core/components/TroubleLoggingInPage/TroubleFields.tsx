@@ -16,7 +16,7 @@ const { formFields } = troubleLoggingInConfig
 interface TextField {
   name: TroubleLoggingInField
   labelKey: string
-  /** The name by which the "required" message calls the field. */
+  /** The field's name in the message that it is required. */
   nameKey?: string
   placeholderKey?: string
   noteKey?: string
@@ -61,7 +61,7 @@ const TextFields = ({ fields, control, label }: FieldsProps & { fields: TextFiel
       />
     ))
 
-/** The fields that the brand's form asks for. */
+/** The fields of the brand's form. */
 export function TroubleFields({ control, label }: FieldsProps) {
   const { geographies, refetch } = useGeographies()
   const changeGeography = useGeographyChange()

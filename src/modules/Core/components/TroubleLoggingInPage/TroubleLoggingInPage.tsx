@@ -17,7 +17,6 @@ import { FormCard } from '../FormCard/FormCard'
 import { TroubleFields } from './TroubleFields'
 import { getEmptyForm, toFeedback, toSupportEmail, type TroubleForm } from './troubleReport'
 
-/** Lets a user who can't sign in ask for help. */
 export default function TroubleLoggingInPage() {
   const label = useCoreTranslation('TroubleLoggingInPage')
   const navigate = useNavigate()
@@ -38,7 +37,7 @@ export default function TroubleLoggingInPage() {
     const { error } = troubleLoggingInConfig.submitAsFeedback
       ? await createFeedback(toFeedback(values, languageCode, label))
       : await sendSupportEmail(toSupportEmail(values))
-    // The way back from the failure page finds what was typed.
+    // Going back from the failure page restores the input.
     if (error) navigate(pagePaths.TroubleLoggingIn, { replace: true, state: { unsentValues: typed } })
     navigate(error ? pagePaths.GenericFailurePage : pagePaths.TroubleLoggingInFormSuccessPage)
   })

@@ -15,7 +15,7 @@ interface LanguageModalProps {
   handleLanguageSubmit: (code: string) => void
 }
 
-/** Every language; the choice takes effect with "Validate" only. */
+/** The choice only takes effect with "Validate". */
 export function LanguageModal({ label, open, setModalOpen, handleLanguageSubmit }: LanguageModalProps) {
   const { currentLanguageCode } = useLanguage()
   const [chosenCode, setChosenCode] = useState(currentLanguageCode)

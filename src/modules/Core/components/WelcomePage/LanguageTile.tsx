@@ -7,7 +7,7 @@ interface LanguageTileProps {
   image: ReactNode
   name: string
   text: string
-  /** The language that the text is in, where that is not the page's. */
+  /** The language of `text`, if it isn't the page's. */
   lang: string | undefined
   selected: boolean
   onSelect: () => void

@@ -12,12 +12,12 @@ interface LanguageTileListProps {
   setLanguage: (code: string) => void
 }
 
-/** A few languages to tap, and a list of all behind the last tile. */
+/** A few languages as tiles. The last tile opens a list of all. */
 export function LanguageTileList({ language, setLanguage }: LanguageTileListProps) {
   const label = useCoreTranslation('WelcomePage')
   const [isModalOpen, setIsModalOpen] = useState(false)
   const [isOther, setIsOther] = useState(!isFeatured(language))
-  // The last tile is marked while its list is open, and gives the mark back when nothing was chosen there.
+  // The last tile is also marked while its list is open. If nothing is chosen there, the mark goes back.
   const isOtherMarked = isOther || isModalOpen
   const otherName = isOther ? offeredLanguages.find(({ code }) => code === language)?.name : undefined
 

@@ -7,7 +7,6 @@ import { useLanguageChoice } from '../../hooks/useLanguageChoice'
 import { useSite } from '../../hooks/useSite'
 import { LanguageTileList } from './LanguageTileList'
 
-/** Greets a user at their site and asks for their language. */
 export default function WelcomePage() {
   const label = useCoreTranslation('WelcomePage')
   const navigate = useNavigate()

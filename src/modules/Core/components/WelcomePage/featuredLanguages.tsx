@@ -31,7 +31,7 @@ export const featuredLanguages: LanguageChoice[] = Object.entries(images).map(([
   code: languages.find(language => language.name === name)?.code ?? '',
 }))
 
-/** Every language that users may choose, without the one that shows text keys. */
+/** All languages except the one that shows text keys. */
 export const offeredLanguages = languages.filter(({ code }) => code !== 'keys')
 
 export const isFeatured = (code: string) => featuredLanguages.some(language => language.code === code)

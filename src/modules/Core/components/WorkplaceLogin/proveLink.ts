@@ -5,7 +5,7 @@ import { logError } from '@/telemetry/logError'
 import { corePaths } from '../../api/corePaths'
 import type { WorkplaceLink } from './workplaceLink'
 
-const REFUSALS = [401, 403]
+const REFUSAL_STATUSES = [401, 403]
 
 function askForOwner({ regionCode, token }: WorkplaceLink) {
   const { baseUrl, contextUrl } = corePaths()
@@ -21,15 +21,15 @@ function askForOwner({ regionCode, token }: WorkplaceLink) {
 }
 
 /**
- * Whether the gateway takes the link's token; undefined when it could not decide. Any web site can lead here, so the
- * link is asked about with its own token and region, and the device keeps what it has.
+ * Whether the gateway accepts the link's token; undefined if it gave no decision. Any web site can open such
+ * a link, so the check uses the link's own token and region, and changes nothing on the device.
  */
 export async function proveLink(link: WorkplaceLink) {
   if (USE_MOCK_DATA) return true
   try {
     const { status, data } = await askForOwner(link)
     if (status < 300) return true
-    return REFUSALS.includes(status) && !isWebPage(data) ? false : undefined
+    return REFUSAL_STATUSES.includes(status) && !isWebPage(data) ? false : undefined
   } catch (error) {
     logError('A workplace link got no answer', error)
     return undefined

@@ -12,7 +12,7 @@ import { setGeography } from '../../state/actions'
 import { proveLink } from './proveLink'
 import { readWorkplaceLink, type WorkplaceLink } from './workplaceLink'
 
-/** Resolves with the page to open, or with nothing when the gateway gave no answer that decides. */
+/** Resolves with the page to open, or with undefined if the gateway gave no decision. */
 const enter =
   (link: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
   async dispatch => {
@@ -34,7 +34,7 @@ const enter =
     return target
   }
 
-/** Signs a user in by the link of their workplace portal. */
+/** Logs a user in with the link from their workplace portal. */
 export function useWorkplaceLogin() {
   const query = getWorkplaceQuery()
   const navigate = useNavigate()

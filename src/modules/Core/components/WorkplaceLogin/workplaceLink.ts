@@ -21,7 +21,7 @@ function readToken(token: string) {
   }
 }
 
-/** Reads the link of a workplace portal; one that lacks something, or whose token is no token or too old, is none. */
+/** Undefined if a parameter is missing, or the token is invalid or has expired. */
 export function readWorkplaceLink(query: URLSearchParams): WorkplaceLink | undefined {
   const regionCode = toRegionCode(query.get('regionCode'))
   const geoCode = query.get('geoCode')

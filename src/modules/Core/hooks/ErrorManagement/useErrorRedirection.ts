@@ -2,10 +2,10 @@ import { useLayoutEffect } from 'react'
 import { history } from '@/helpers/history'
 import { pagePaths } from '../../config'
 
-/** Keeps the user on the error page while the start-up has errors to report. */
+/** Keeps the user on the error page if the start has failed. */
 export function useErrorRedirection(errors: string[]) {
   const hasErrors = errors.length > 0
-  // The first page moves on in its effects, and this must hear of it.
+  // A layout effect, as the first page may already navigate in an effect.
   useLayoutEffect(() => {
     if (!hasErrors) return undefined
     return history.listen(({ pathname }) => {
