@@ -11,7 +11,7 @@ export const pagePaths = {
   AuditEditLocationForm: `${modulePath}/update/:id`,
 }
 
-/** Of the files with one answer; sizes in bytes. */
+/** The limits for the files of one answer. The size is in bytes. */
 export const maxFileSize = 3_145_728
 export const maxFileNum = 3
 export const maxFileNameLength = 100

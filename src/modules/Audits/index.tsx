@@ -15,7 +15,7 @@ const AuditEditLocationForm = lazyScreen(
   [AuditInviteList],
 )
 
-/** "create" is no audit, so its page comes before those. */
+/** The creation form comes first, or "create" would be taken for the id of an audit. */
 export const routes = [
   { path: pagePaths.Module, isExact: true, element: <AuditInviteList /> },
   { path: pagePaths.AuditCreationForm, isExact: true, element: <AuditCreationForm /> },

@@ -11,7 +11,7 @@ import { isWaitingCreation, readWaitingWork, removeEntries, type WaitingWork } f
 import type { AuditSurveyResponse } from '../types/Audits'
 import { endpoints, getAddress } from './endpoints'
 
-/** An audit that the server doesn't know yet takes its answer along. */
+/** If the audit's creation is still queued, the answer is queued as well, and both are sent together. */
 async function queueBesideCreation(answer: AuditSurveyResponse) {
   if (!(await isWaitingCreation(answer.inviteId))) return false
   const entry = { url: getAddress(endpoints.createAuditSurveyResponse), method: 'post', data: answer }
@@ -19,13 +19,13 @@ async function queueBesideCreation(answer: AuditSurveyResponse) {
   return true
 }
 
-/** An answered audit moves no more. What the server refuses anyway doesn't hold up the answer. */
+/** The server accepts no changes of an answered audit, so they are sent first. Refused ones are skipped. */
 async function sendChangesFirst(work: WaitingWork, run: Run) {
   const [failure] = await sendWaitingWork({ ...work, answers: [] }, run)
   if (failure && !failure.isRefusal) throw failure
 }
 
-/** Completes when the server or, until there is a connection, the device has the answer; it tells who. */
+/** Sends the answer or, without a connection, queues it. Resolves with what has happened. */
 export async function answerAudit(
   answer: AuditSurveyResponse,
   send: Send,
@@ -39,7 +39,7 @@ export async function answerAudit(
     await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data })
     return 'waits for a connection'
   }
-  // Photos have minutes to arrive, too long to learn only then that nothing gets through.
+  // A call with photos only times out after minutes, so a small request first checks the connection.
   const hasPhotos = answer.responses.some(({ attachments }) => attachments?.length)
   if (hasPhotos && !(await isInReach(send))) throw new CallFailed()
   await oneAtATimeFor(inviteId, async () => {
@@ -53,7 +53,7 @@ export async function answerAudit(
   return 'arrived'
 }
 
-/** Lets go of an answer that has no place any more, wherever the device keeps it, and of changes that have none either. */
+/** Deletes an answer that the server no longer accepts, with its draft and the audit's queued changes. */
 export async function dropAnswer(id: string) {
   const inviteId = await getCurrentId(id)
   const { answers = [], changes = [] } = (await readWaitingWork()).get(inviteId) ?? {}

@@ -27,7 +27,7 @@ import { toInvites } from './toInvites'
 
 type Result<Data> = { data: Data; error?: undefined } | { error: ApiError; data?: undefined }
 
-/** Failures of the server, of the way there and of the device all come back as values. */
+/** Turns every failure into an error result, also those of the connection and the device's storage. */
 async function toResult<Data>(work: Promise<Data>): Promise<Result<Data>> {
   try {
     return { data: await work }
@@ -49,7 +49,7 @@ async function readInvites(send: Send, showMeanwhile: (kept: AuditInvite[]) => v
   )
 }
 
-/** Reads for an endpoint; what the device has is shown while the server's answer is on its way. */
+/** Runs an endpoint's read. While a slow server has not answered, the stored copy is shown. */
 const read = <Data>(
   { dispatch, endpoint }: BaseQueryApi,
   arg: unknown,
@@ -73,14 +73,14 @@ const readItems = <Item extends { id: string }>(
 export const auditsApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
-    /** The invites that the server knows, with what the device still has to tell about them. */
+    /** The server's invites, with the changes and answers that are still queued. */
     getAuditInvites: build.query<AuditInvite[], void>({
       queryFn: (arg, queryApi, _options, send) =>
         read<AuditInvite[]>(queryApi, arg, show => readInvites(send, show)),
       providesTags: ['audits'],
     }),
 
-    /** The audits that were created on the device and not yet sent. */
+    /** The audits that were created on this device and have not been sent yet. */
     getLocalInvites: build.query<AuditInvite[], void>({
       queryFn: () => toResult(readLocalInvites()),
       providesTags: ['audits'],
@@ -102,7 +102,7 @@ export const auditsApi = api.injectEndpoints({
         readItems(queryApi, arg, { path: endpoints.getStreams, isKept: true }, send),
     }),
 
-    /** The audits of a stream. */
+    /** The argument is the stream's id. */
     getAudits: build.query<Audit[], string>({
       queryFn: (value, queryApi, _options, send) =>
         readItems(
@@ -113,7 +113,7 @@ export const auditsApi = api.injectEndpoints({
         ),
     }),
 
-    /** The assets at a location. */
+    /** The argument is the location's id. */
     getAssets: build.query<AuditAsset[], string>({
       queryFn: (value, queryApi, _options, send) =>
         readItems(queryApi, value, { path: endpoints.getAssets, part: { name: 'locationId', value } }, send),
@@ -135,7 +135,7 @@ export const auditsApi = api.injectEndpoints({
       invalidatesTags: ['audits'],
     }),
 
-    /** Its result is the new invite's id. */
+    /** The result is the id of the new invite. */
     createAudit: build.mutation<{ id: string }, CreateAuditRequest>({
       queryFn: (request, _api, _options, send) => toResult(createAudit(request, send)),
       invalidatesTags: ['audits'],
@@ -146,7 +146,7 @@ export const auditsApi = api.injectEndpoints({
       invalidatesTags: ['audits'],
     }),
 
-    /** Sends what waits on the device, and keeps what the next time without a connection needs. */
+    /** Sends the queued work, and stores the data that offline work needs. */
     synchronise: build.mutation<null, void>({
       queryFn: (_, _api, _options, send) => toResult<null>(synchronise(send).then(() => null)),
       invalidatesTags: ['audits'],

@@ -21,7 +21,10 @@ import {
 } from '../types/Audits'
 import { getAddress, getInvitePath } from './endpoints'
 
-/** The creation is gone from the queue; its answers go too, and the server hears of it if it may have the audit. */
+/**
+ * Runs after an audit's creation was removed from the queue. Removes its answers, too. If the creation may
+ * have reached the server, a cancellation is queued.
+ */
 async function finishCancelling(id: string) {
   const work = [...(await readWaitingWork()).values()]
   await removeEntries(work.flatMap(({ answers }) => answers).filter(({ data }) => data.inviteId === id))
@@ -34,7 +37,7 @@ async function finishCancelling(id: string) {
   })
 }
 
-/** Changes an audit where it still waits to be created; tells whether it does. */
+/** Changes an audit whose creation is still queued. Resolves with false if that isn't so. */
 async function changeWaitingCreation(id: string, { state, location }: InviteChange) {
   const isCancelled = state === AuditStatus.CANCELLED
   let isWaiting = false
@@ -49,12 +52,12 @@ async function changeWaitingCreation(id: string, { state, location }: InviteChan
   return isWaiting
 }
 
-/** Cancels an audit or moves it, wherever it is: in the queue, on the server, or on its way there. */
+/** Cancels an audit or changes its location, whether it is queued, on the server, or on its way there. */
 export async function changeInvite({ id, ...change }: UpdateAuditInviteStateRequest, send: Send) {
   if (await changeWaitingCreation(id, change)) return
   const inviteId = await getCurrentId(id)
   const readChanges = async () => (await readWaitingWork()).get(inviteId)?.changes ?? []
-  /** A cancel that still waits is not lost over a new location. */
+  /** Keeps a queued cancellation when the location changes. */
   const withCancel = (waiting: Awaited<ReturnType<typeof readChanges>>): InviteChange => ({
     state: change.state ?? joinChanges(waiting).state,
     location: change.location,

@@ -17,7 +17,7 @@ import { endpoints } from './endpoints'
 
 const withoutMoment = (request: CreateAuditRequest) => JSON.stringify({ ...request, dueDate: '' })
 
-/** The same audit went out before, and nobody knows whether it has arrived. */
+/** An earlier attempt to create the same audit, if it got no answer and may have succeeded. */
 async function findEarlierAttempt(request: CreateAuditRequest) {
   const earlier = await getUnansweredSend(NEW_AUDIT)
   const isSame = typeof earlier === 'object' && withoutMoment(earlier) === withoutMoment(request)
@@ -29,13 +29,13 @@ async function findArrived(earlier: CreateAuditRequest | undefined, send: Send) 
   return invite?.state === AuditStatus.OPEN ? invite.id : undefined
 }
 
-/** Makes the new audit known offline too, before the lists are fetched again. */
+/** Adds the new audit to the stored list, so that it can be opened offline before the next refetch. */
 async function keepCreated(id: string, request: CreateAuditRequest) {
   const invite = toInvite(id, request, await findContext(request))
   if (invite.auditName) await addKeptInvite(invite)
 }
 
-/** The audit stays readable when another site's lists take the place of those that it was made from. */
+/** Stores the questions and the location with the audit, as a site switch replaces the lists with them. */
 async function keepContext(id: string, request: CreateAuditRequest) {
   try {
     const context = await findContext(request)
@@ -45,7 +45,7 @@ async function keepContext(id: string, request: CreateAuditRequest) {
   }
 }
 
-/** Returns the audit's id, the server's or, until there is a connection, one that counts on this device. */
+/** Resolves with the server's id or, without a connection, with a local one. */
 export async function createAudit(request: CreateAuditRequest, send: Send): Promise<{ id: string }> {
   const call = { url: endpoints.createAudit, method: 'POST', data: request }
   const earlier = await findEarlierAttempt(request)

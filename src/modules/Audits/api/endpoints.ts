@@ -12,10 +12,10 @@ export const endpoints = {
   createAndRespondAudit: '/v1/auditinvites/auditinvitewithresponse',
 }
 
-/** Where one invite is read and changed. */
+/** The path to read and change one invite. */
 export const getInvitePath = (inviteId: string) => gatewayPath`/v1/auditinvites/${inviteId}`
 
-/** What offline work needs beside the invites. */
+/** The lists that offline work needs, besides the invites. */
 export const referenceLists = [
   endpoints.getAudits,
   endpoints.getLocations,
@@ -23,5 +23,5 @@ export const referenceLists = [
   endpoints.getAssets,
 ]
 
-/** The address of a call, under which the device keeps its answer. */
+/** The URL of a call, which is also the key of its stored answer. */
 export const getAddress = (path: string) => API_BASE_URL + path

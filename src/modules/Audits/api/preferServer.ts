@@ -4,7 +4,10 @@ import { CallFailed } from '../offline/server'
 
 const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
 
-/** What the server answers or, where it is out of reach, what the device has; that is also shown meanwhile. */
+/**
+ * Resolves with the server's answer or, if the server can't be reached, with the stored copy. While a slow
+ * server has not answered, `showMeanwhile` gets the copy.
+ */
 export async function preferServer<Data>(
   asking: Promise<Data>,
   readDevice: () => Promise<Data | undefined>,

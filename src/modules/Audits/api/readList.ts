@@ -6,13 +6,13 @@ import { preferServer } from './preferServer'
 
 export interface ListRequest<Item> {
   path: string
-  /** Has the server send a part of the list only; a part is never kept for later. */
+  /** Requests only a part of the list, which is then never stored. */
   part?: { name: keyof Item & string; value: string }
-  /** The whole list is kept at every reading. */
+  /** Whether to store the list for offline work. */
   isKept?: boolean
 }
 
-/** A list from the server or, where that is out of reach, the same part of what the device has kept. */
+/** A list from the server or, if the server can't be reached, the same part of the stored list. */
 export async function readList<Item extends { id: string }>(
   { path, part, isKept = false }: ListRequest<Item>,
   send: Send,
@@ -22,7 +22,7 @@ export async function readList<Item extends { id: string }>(
   const call = { url: path, method: 'GET' }
 
   if (!bridge.network.isConnected()) {
-    // The reading also has the device keep the list for another while.
+    // Reading in the offline mode also extends the lifetime of the stored list.
     return selectPart(toItems<Item>(await ask(send, { ...call, opts: { offlineMode: true } })))
   }
   const params = part && { [part.name]: part.value }

@@ -18,7 +18,10 @@ import { preferServer } from './preferServer'
 
 const NOT_FOUND = 404
 
-/** Some words stand for lists in the place of an id; what they bring is no audit. One without its questions is none yet. */
+/**
+ * A URL may have a word such as "locations" in place of the id: the server then sends a list, and the audit
+ * counts as not found. An audit without questions is an incomplete answer.
+ */
 function toSurvey(answer: unknown, inviteId: string): AuditSurvey {
   const survey = answer as Partial<AuditSurvey> | null
   if (!survey?.auditId) throw new CallFailed(NOT_FOUND)
@@ -44,7 +47,7 @@ async function askForSurvey(inviteId: string, send: Send) {
   }
 }
 
-/** An answer that the server has accepted counts, also where its own pages don't know of it yet. */
+/** The server may send an audit as open although it has accepted an answer; the stored list contains that. */
 async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
   if (survey.state !== AuditStatus.OPEN) return survey
   const invites = await readKeptList<AuditInvite>(endpoints.getAuditInvites)
@@ -52,7 +55,7 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
   return response?.responses?.length ? { ...survey, response, state: AuditStatus.COMPLETED } : survey
 }
 
-/** Adds what the device still has to tell the server; the files of an answer are shown from here. */
+/** Applies the queued changes and answer. The files of the answer are those on the device. */
 async function withWaitingWork(survey: AuditSurvey, { changes, answers }: WaitingWork): Promise<AuditSurvey> {
   const changed = { ...survey, ...toInviteChanges(joinChanges(changes)) }
   const answer = answers[0] && (await readAnswer(answers[0].key))
@@ -64,7 +67,7 @@ async function withWaitingWork(survey: AuditSurvey, { changes, answers }: Waitin
   return { ...changed, response, state: AuditStatus.COMPLETED }
 }
 
-/** The questions as the form needs them, each once and in their order. */
+/** Fills in missing values, removes duplicates, and sorts the questions. */
 const toQuestions = (received: AuditQuestion[]) =>
   readItems(received)
     .map(question => ({
@@ -75,7 +78,7 @@ const toQuestions = (received: AuditQuestion[]) =>
     }))
     .toSorted((a, b) => a.order - b.order)
 
-/** An invite with its questions in their order, from the device where it was created there and not yet sent. */
+/** An invite with its questions. If it was created on this device and not sent yet, it is read from there. */
 export async function readSurvey(
   id: string,
   send: Send,

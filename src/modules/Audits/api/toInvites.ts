@@ -10,5 +10,4 @@ function toInvite(received: ReceivedItem<AuditInvite>): AuditInvite {
   return readDateTime(invite.dueDate) ? invite : { ...invite, dueDate: '' }
 }
 
-/** The invites of an answer with all that their tiles need. */
 export const toInvites = (answer: unknown) => toItems<ReceivedItem<AuditInvite>>(answer).map(toInvite)

@@ -19,7 +19,7 @@ export const hasComment = ({ questionType }: AuditQuestion) =>
 export const isSupported = ({ questionType }: AuditQuestion) =>
   Object.values<number>(QuestionTypes).includes(questionType)
 
-/** Ticked choices come as a list from the server, and as the text of one from this device. */
+/** The server sends ticked choices as a list, but this device stores them as the list's JSON text. */
 export function readChoices(response: string | string[]) {
   if (Array.isArray(response)) return response
   try {
@@ -36,7 +36,7 @@ function readResponse({ questionType }: AuditQuestion, response: string | string
   return questionType === MultiChoice ? readChoices(response) : String(response)
 }
 
-/** The server leaves out the kind of some files, which can't be shown then. */
+/** The server sends some files without their type. These can't be displayed. */
 const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
   attachments
     ?.filter(Boolean)
@@ -47,7 +47,7 @@ const toFiles = (attachments: AuditAttachment[] | null | undefined) =>
       data: documentBody,
     }))
 
-/** What the form starts from: the stored answer, where there is one. */
+/** The form's initial values, from the stored answer if there is one. */
 export function toAnswerValues({ questions, response }: AuditSurvey): AuditResponseDraft {
   const responses = new Map(response?.responses?.filter(Boolean).map(stored => [stored.questionId, stored]))
   const fields = questions.flatMap(question => {
@@ -87,7 +87,7 @@ function toQuestionResponse(question: AuditQuestion, values: AuditResponseDraft)
   }
 }
 
-/** What is sent of a filled form, one response a question, in the order of the questions. */
+/** The payload for a filled form, with a response for each question. */
 export function toSurveyResponse(survey: AuditSurvey, values: AuditResponseDraft): AuditSurveyResponse {
   const { workOrderId, auditId, inviteId, auditName, questions } = survey
   return {

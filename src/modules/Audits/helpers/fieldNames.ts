@@ -1,6 +1,6 @@
 const FILES = 'attachments_'
 
-/** The fields of a question beside its answer, which has the question's id for a name. */
+/** The names of a question's other fields. The field of the answer itself is named by the question's id. */
 export const getCommentField = (questionId: string) => `comment_${questionId}`
 export const getFilesField = (questionId: string) => FILES + questionId
 

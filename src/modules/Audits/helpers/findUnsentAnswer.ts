@@ -3,7 +3,7 @@ import { isSameAnswer } from './isSameAnswer'
 import { type AuditResponseDraft, isEmptyDraft } from '../offline/drafts'
 import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../types/Audits'
 
-/** What the user has entered into an audit that the server has closed with something else, or with nothing. */
+/** The user's own answer, if the server has closed the audit without it. */
 export function findUnsentAnswer(
   survey: AuditSurvey,
   refused: AuditSurveyResponse | undefined,

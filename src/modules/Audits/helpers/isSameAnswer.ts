@@ -3,7 +3,7 @@ import { readChoices } from './answerFields'
 
 type Responses = AuditQuestionResponse[] | null | undefined
 
-/** What was entered, question by question, written alike whether it comes from this device or from the server. */
+/** Converts answers from this device and from the server to the same form, so that they can be compared. */
 const toEntries = (responses: Responses) =>
   (responses ?? [])
     .map(({ questionId, response, additionalComment, attachments }) => {
@@ -14,6 +14,6 @@ const toEntries = (responses: Responses) =>
     .map(entry => JSON.stringify(entry))
     .toSorted()
 
-/** Whether two answers to one audit say the same, so that none is lost with the other. */
+/** Whether two answers to an audit have the same content, so that one of them can be dropped. */
 export const isSameAnswer = (one: Responses, other: Responses) =>
   toEntries(one).join('\n') === toEntries(other).join('\n')

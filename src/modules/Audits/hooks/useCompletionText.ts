@@ -4,7 +4,6 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import type { AuditSurvey } from '../types/Audits'
 
-/** Says since when an audit is answered. */
 export function useCompletionText({ response }: AuditSurvey, label: Label) {
   const { currentLanguageCode } = useLanguage()
   const [today] = useState(() => new Date())

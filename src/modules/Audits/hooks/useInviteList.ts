@@ -9,11 +9,11 @@ const byStateAndDate = (a: AuditInvite, b: AuditInvite) =>
   a.state - b.state || toSecond(a.dueDate) - toSecond(b.dueDate)
 
 interface InviteList extends ScreenQuery<AuditInvite[]> {
-  /** The server's part did not come, or is that of an earlier time. */
+  /** Whether the server's invites are missing or out of date. */
   isIncomplete: boolean
 }
 
-/** The invites of the server and those that only the device has: what is open first, then what is due first. */
+/** The server's invites and those that only this device has, sorted by state and then by due date. */
 export function useInviteList(): InviteList {
   const listed = useGetAuditInvitesQuery()
   const local = useGetLocalInvitesQuery()

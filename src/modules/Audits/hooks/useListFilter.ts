@@ -28,7 +28,6 @@ const createStatusFilter = (label: Label, invites: AuditInvite[]): FilterDefinit
     invites.filter(({ state }) => status === ALL || String(state) === status).map(({ id }) => id),
 })
 
-/** Finds audits by their names and by how far they have come. */
 export function useListFilter({ label, data }: { label: Label; data: AuditInvite[] }) {
   const filter = useMemo(() => ({ filters: [createStatusFilter(label, data)] }), [label, data])
   return { search, filter }

@@ -17,8 +17,8 @@ async function canWork(inviteId: string | undefined) {
 }
 
 /**
- * Lets the user go on only where the device has what that needs, from the server or from an earlier visit. An audit that
- * was created here brings its own questions.
+ * Lets the user continue only if the lists for offline work can be loaded or are stored. An audit that was
+ * created on this device contains its own questions.
  */
 export const useOpenGuard = (label: Label) => async (proceed: () => void, inviteId?: string) => {
   if (await canWork(inviteId)) proceed()

@@ -4,7 +4,7 @@ import { toast } from '@/telemetry/toast'
 import { useSynchroniseMutation } from '../api/auditsApi'
 import { toastLook } from '../helpers/toastLook'
 
-/** Lets the user bring the device and the server together, and tells how it went. */
+/** Synchronises the device with the server, and shows the outcome. */
 export function useSync(label: Label) {
   const [synchronise, { isLoading }] = useSynchroniseMutation()
 
@@ -15,7 +15,7 @@ export function useSync(label: Label) {
       toastFailure({
         title: label('Ref: sync error'),
         text: label('Ref: sync error details'),
-        // On a phone the notice lies over the button.
+        // On a phone, the toast covers the button.
         action: { text: label('retry', { textTransform: 'capitalize' }), onClick: () => void onFetchData() },
         ...toastLook,
       })

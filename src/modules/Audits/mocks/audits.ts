@@ -1,7 +1,7 @@
 import { QuestionTypes } from '../components/QuestionComponent/QuestionComponent.types'
 import type { Audit, AuditQuestion } from '../types/Audits'
 
-/** Ids like the server's, always the same. */
+/** Like the server's ids, but always the same for the same numbers. */
 export const makeId = (group: number, index: number) =>
   `a0d17000-00${String(group).padStart(2, '0')}-4000-8000-${String(index).padStart(12, '0')}`
 
@@ -44,7 +44,7 @@ const YES_NO = ['Yes', 'No', 'N/A']
 const { SingleChoice, MultiChoice, SingleLineText, MultiLineText, StarRating } = QuestionTypes
 
 export const CLEANING_ROUND = createAudit(0, 'Daily cleaning round', cleaning, [
-  // Out of its place, as the server may send it.
+  // Out of order, as the server may send it.
   { text: 'Anything the next shift should know?', questionType: MultiLineText, order: 550 },
   {
     text: 'Are the floors dry and free of dust?',
@@ -94,7 +94,7 @@ const LARGE_ROUND = createAudit(
   ]).flat(),
 )
 
-/** Asks a kind of question that only newer clients know. */
+/** Contains a question type that only newer clients know. */
 export const SOUND_LEVEL = createAudit(4, 'Sound level of the machines', safety, [
   { text: 'Hold the phone next to the pump.', questionType: 6 },
 ])

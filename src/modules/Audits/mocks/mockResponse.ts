@@ -17,5 +17,5 @@ const answers = createMockAnswers(
   }),
 )
 
-/** What a call of the audits is answered in the mock mode. */
+/** The mock response for a path. Paths that are not in the table contain the id of an invite. */
 export const findMockAnswer = (path: string) => answers[path] ?? answers[oneInvite]

@@ -6,19 +6,22 @@ import { AuditStatus, type AuditInvite, type AuditSurveyResponse } from '../type
 
 const INVITES = getAddress(endpoints.getAuditInvites)
 
-/** A list as the device keeps it; nothing when it has none. */
+/** The stored list; undefined if there is none. */
 export async function readKeptList<Item extends { id: string }>(path: string) {
   const kept = await CacheService.getInstance().getValue<unknown>(getAddress(path))
   return kept === undefined ? undefined : toItems<Item>(kept)
 }
 
-/** Whether the device has all that offline work needs; an empty list will do. */
+/** Whether all lists that offline work needs are stored. They may be empty. */
 export async function hasReferenceLists() {
   const lists = await Promise.all(referenceLists.map(readKeptList))
   return lists.every(Boolean)
 }
 
-/** What the server has accepted holds offline too, before the list is fetched again, and where nothing can be kept. */
+/**
+ * Applies what the server has accepted to the stored invites, so that it shows offline before the next
+ * refetch. A failure of the storage is only logged.
+ */
 const changeKeptInvites = (change: (invites: AuditInvite[]) => AuditInvite[]) =>
   CacheService.getInstance()
     .changeValue(INVITES, change)

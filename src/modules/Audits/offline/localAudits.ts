@@ -20,7 +20,7 @@ import {
 const findById = <Item extends { id: string }>(items: Item[] | undefined, id: string | undefined) =>
   items?.find(item => item.id === id)
 
-/** What the device knows of a new audit, from its lists or from the moment of its creation. */
+/** The questions and location of a new audit, from the stored lists or else as they were at its creation. */
 export async function findContext(
   { auditId, locationId }: CreateAuditRequest,
   { audit, location }: CreationContext = {},
@@ -35,7 +35,7 @@ export async function findContext(
   }
 }
 
-/** Shows an audit that was created here like one that the server lists. */
+/** Converts an audit that was created on this device to an invite like the server's. */
 export function toInvite(
   id: string,
   creation: CreateAuditRequest,
@@ -57,14 +57,14 @@ export function toInvite(
   }
 }
 
-/** Marks an invite with what the device still has to tell the server about it. */
+/** Applies the queued changes and answer to an invite, and marks it as not synchronised. */
 export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefined): AuditInvite {
   if (!work) return invite
   const state = work.answers.length > 0 ? AuditStatus.COMPLETED : invite.state
   return { ...invite, state, ...toInviteChanges(joinChanges(work.changes)), isUnsynchronised: true }
 }
 
-/** The audits that were created here and that the server doesn't know yet. */
+/** The audits that were created on this device and that the server doesn't know yet. */
 export async function readLocalInvites() {
   const moved = await getMovedInvites()
   const waiting = [...(await readWaitingWork()).values()].filter(
@@ -78,7 +78,7 @@ export async function readLocalInvites() {
   )
 }
 
-/** An invite with the questions of its audit; nothing where those are missing. */
+/** An invite with the questions of its audit; undefined if those are missing. */
 function toSurvey(invite: AuditInvite, audit: Audit | undefined): AuditSurvey | undefined {
   if (!Array.isArray(audit?.questions)) return undefined
   const { workOrderId, workOrderNumber, locationId, assetId, assetName, state, response } = invite
@@ -93,13 +93,13 @@ function toSurvey(invite: AuditInvite, audit: Audit | undefined): AuditSurvey | 
     locationId,
     assetId,
     assetName,
-    // An accepted answer counts, whatever state the list had at that moment.
+    // An accepted answer completes the audit, even if the stored state is older.
     state: response?.responses?.length ? AuditStatus.COMPLETED : state,
     response,
   }
 }
 
-/** Makes an invite and its questions of what the device keeps; nothing when it lacks either. */
+/** Builds an audit from the stored lists; undefined if the invite or its questions are missing. */
 export async function readLocalSurvey(
   inviteId: string,
   { creation, context }: Partial<WaitingWork> = {},

@@ -15,7 +15,7 @@ const { OPEN, COMPLETED, CANCELLED } = AuditStatus
 const queue = OfflineQueueService.getInstance()
 const stores = [queue, AuditStateCacheService.getInstance(), CacheService.getInstance()]
 
-/** The same seed brings the same day. */
+/** Pseudo-random: the same seed repeats the same run. */
 let random = Math.random
 function startAnew(seed: number) {
   let state = seed
@@ -23,7 +23,7 @@ function startAnew(seed: number) {
 }
 const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!
 
-/** How often a call gets no answer, and after how many steps of its storage the phone dies. */
+/** The share of calls that get no answer, and the number of database transactions until the phone dies. */
 const fate = { lossRate: 0, lifetime: Infinity, isDead: false }
 
 // oxlint-disable-next-line typescript/unbound-method -- below it is called with its database
@@ -49,7 +49,7 @@ interface KnownAudit {
   dueDate: string
   state: AuditStatus
   locationId: string
-  /** What failed, and may have been done all the same: a user can only try it again. */
+  /** An action that has failed, but may have reached the server. Like a user, the test can only retry it. */
   doubtful?: Action
 }
 
@@ -151,7 +151,7 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
     expect(new Set(created.map(({ dueDate }) => dueDate)).size).toBe(created.length)
     for (const { dueDate, state, locationId, doubtful } of audits) {
       const found = created.find(invite => invite.dueDate === dueDate)
-      // One that was cancelled before it was sent never got there.
+      // An audit that was cancelled before it was sent never reached the server.
       if (doubtful || (state === CANCELLED && !found)) continue
       expect(found).toMatchObject(state === CANCELLED ? { state } : { state, locationId })
     }

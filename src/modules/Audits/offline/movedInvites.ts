@@ -1,6 +1,6 @@
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 
-/** By the id that an audit had on this device: the one that the server has given it. */
+/** The server's ids, by the local ids that the audits had on this device. */
 export type MovedInvites = Partial<Record<string, string>>
 
 export const MOVED_INVITES = 'movedInvites'
@@ -8,5 +8,5 @@ export const MOVED_INVITES = 'movedInvites'
 export const getMovedInvites = async () =>
   (await AuditStateCacheService.getInstance().getValue<MovedInvites>(MOVED_INVITES)) ?? {}
 
-/** The id under which the server knows the invite, as far as it knows it. */
+/** The server's id of the invite or, as long as there is none, its local one. */
 export const getCurrentId = async (inviteId: string) => (await getMovedInvites())[inviteId] ?? inviteId

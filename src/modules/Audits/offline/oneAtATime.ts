@@ -1,6 +1,6 @@
 const lastOnPage = new Map<string, Promise<unknown>>()
 
-/** For browsers without locks, where only one page is open at a time: the phone's. */
+/** For phones without the Web Locks API, where the client has only one page. */
 function oneAtATimeOnPage<Result>(name: string, work: () => Promise<Result>) {
   const turn = (lastOnPage.get(name) ?? Promise.resolve()).then(work)
   lastOnPage.set(
@@ -10,15 +10,15 @@ function oneAtATimeOnPage<Result>(name: string, work: () => Promise<Result>) {
   return turn
 }
 
-/** Another tab may have been put to sleep in the midst of its work. */
-const LONGEST_WAIT = 60_000
+/** Another tab may have been suspended in the middle of its work. */
+const LOCK_TIMEOUT = 60_000
 
-/** Runs work of the same name one after the other, in all tabs of the client; whoever waits too long fails. */
+/** Runs work with the same name one after the other, in all tabs. Rejects if that takes too long. */
 export const oneAtATime = <Result>(name: string, work: () => Promise<Result>): Promise<Result> =>
   'locks' in navigator
-    ? navigator.locks.request(name, { signal: AbortSignal.timeout(LONGEST_WAIT) }, work)
+    ? navigator.locks.request(name, { signal: AbortSignal.timeout(LOCK_TIMEOUT) }, work)
     : oneAtATimeOnPage(name, work)
 
-/** A write that goes out at once and one of the queue never overtake each other. */
+/** Keeps a write that is sent at once and a queued one for the same audit from overtaking each other. */
 export const oneAtATimeFor = <Result>(inviteId: string, work: () => Promise<Result>) =>
   oneAtATime(`audit ${inviteId}`, work)

@@ -5,13 +5,13 @@ interface Message {
   changes: AuditResponseDraft
 }
 
-/** One for both ways, as a tab doesn't hear itself then. */
+/** Used both to send and to receive, as a channel doesn't get its own messages. */
 const channel = 'BroadcastChannel' in globalThis ? new BroadcastChannel('audit drafts') : undefined
 
 // oxlint-disable-next-line unicorn/require-post-message-target-origin -- a channel has no other origin
 export const tellOtherTabs = (message: Message) => channel?.postMessage(message)
 
-/** Hears what other tabs change in the same audit, until the returned function is called. */
+/** Passes on other tabs' changes to the same audit. Returns a function that ends this. */
 export function hearOtherTabs(inviteId: string, take: (changes: AuditResponseDraft) => void) {
   const listen = ({ data }: MessageEvent<Message>) => {
     if (data.inviteId === inviteId) take(data.changes)

@@ -14,7 +14,7 @@ import { CallFailed, type Send } from './server'
 import { askOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
 import { isCreation, readAnswer, removeEntries, type WaitingWork } from './waitingWork'
 
-/** Where the user has moved the audit to since it was sent. */
+/** The audit's new location, if the user has changed it since the creation was sent. */
 function findMove(sent: CreateAuditRequest, now: CreateAuditRequest): AuditInviteLocation | undefined {
   const { workOrderId, locationId, workOrderLocation, assetId = '', assetName = '' } = now
   const stands =
@@ -22,7 +22,7 @@ function findMove(sent: CreateAuditRequest, now: CreateAuditRequest): AuditInvit
   return stands ? undefined : { workOrderId, locationId, workOrderLocation, assetId, assetName }
 }
 
-/** The audit goes on under the server's id, with its half-filled form and all that was done to it meanwhile. */
+/** Moves the draft and the queued changes of the audit to the server's id. */
 async function adopt(localId: string, serverId: string, sent: CreateAuditRequest) {
   await moveDraft(localId, serverId)
   await OfflineQueueService.getInstance().changeValue(localId, entry => {
@@ -43,7 +43,7 @@ function toCall(creation: CreateAuditRequest, answer: AuditSurveyResponse | unde
   return { url: endpoints.createAndRespondAudit, method: 'POST', data }
 }
 
-/** Creates the audit and returns the server's id of it. */
+/** Creates the audit, and resolves with the server's id. */
 export async function create(
   call: ApiBaseQueryArgs,
   localId: string,
@@ -51,12 +51,12 @@ export async function create(
   send: Send,
 ) {
   const created = (await askOnce(send, call, localId, creation)) as { id?: string } | null
-  // The note stays: the server may have created it all the same.
+  // The creation stays noted as unanswered, as the server may have carried it out.
   if (!created?.id) throw new CallFailed(500)
   return created.id
 }
 
-/** Creates an audit together with its answer, unless it has arrived before. */
+/** Creates an audit, with its answer if there is one, unless an earlier attempt has succeeded. */
 export async function sendCreation(
   { inviteId, creation, answers }: WaitingWork,
   { send, getKnownInvites }: Run,
@@ -66,14 +66,14 @@ export async function sendCreation(
     const moved = await getMovedInvites()
     const serverId = moved[inviteId] ?? findCreated(await getKnownInvites(), earlier)?.id
     if (serverId) {
-      // Perhaps it has arrived together with its answer, which the next step then finds there.
+      // The answer may have arrived with the creation; the next step checks that.
       await noteSending(serverId, true)
       await adopt(inviteId, serverId, earlier)
       return
     }
   }
   if (!creation) {
-    // Cancelled while it was on its way, and never got there.
+    // The user has cancelled the audit after an attempt that did not reach the server.
     await OfflineQueueService.getInstance().remove(inviteId)
     await forgetSending(inviteId)
     return

@@ -30,13 +30,13 @@ export async function sendChanges({ inviteId, changes }: WaitingWork, { send }: 
   try {
     await patchInvite(send, inviteId, change)
   } catch (error) {
-    // Nobody needs to cancel what the server doesn't have.
+    // An audit that the server doesn't have needs no cancellation.
     if (!isUnknownInvite(error) || change.state !== AuditStatus.CANCELLED) throw error
   }
   await removeArrived(changes)
 }
 
-/** Whether this very answer is there; a colleague's in its place refuses it. */
+/** Whether the server already has this answer. Throws if it has a colleague's instead. */
 async function hasArrived({ inviteId, responses }: AuditSurveyResponse, { getKnownInvites }: Run) {
   const invite = (await getKnownInvites()).find(({ id }) => id === inviteId)
   if (invite?.state !== AuditStatus.COMPLETED) return false
@@ -44,7 +44,7 @@ async function hasArrived({ inviteId, responses }: AuditSurveyResponse, { getKno
   throw new CallFailed(CONFLICT)
 }
 
-/** Brings the answer to the server once, however often it is tried. */
+/** Sends the answer, unless an earlier attempt has succeeded. */
 export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
   const { inviteId } = answer
   const isDoubtful = Boolean(await getUnansweredSend(inviteId))
@@ -53,7 +53,7 @@ export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
     try {
       await askOnce(run.send, call, inviteId, true)
     } catch (error) {
-      // A full device could not note that it was sent before.
+      // An earlier attempt is unknown if the device's storage was full.
       if (!isRefusal(error) || !(await hasArrived(answer, run))) throw error
     }
   }

@@ -7,11 +7,14 @@ import type { WaitingWork } from './waitingWork'
 
 export interface Run {
   send: Send
-  /** The invites as the server has them, asked for when an earlier run got no answer. */
+  /** The server's invites, which are requested to find out whether an unanswered call has succeeded. */
   getKnownInvites: () => Promise<AuditInvite[]>
 }
 
-/** Sends what waits for one invite, in its order, and returns what was refused; it fails when no answer comes. */
+/**
+ * Sends the queued work for one invite, in order. Resolves with the calls that the server answered with an
+ * error, and rejects if there was no answer.
+ */
 export async function sendWaitingWork(work: WaitingWork, run: Run) {
   const isNew = work.creation || typeof (await getUnansweredSend(work.inviteId)) === 'object'
   const refusals: CallFailed[] = []
@@ -21,7 +24,7 @@ export async function sendWaitingWork(work: WaitingWork, run: Run) {
     } catch (error) {
       if (!(error instanceof CallFailed) || error.status === undefined) throw error
       refusals.push(error)
-      // What can still arrive goes first: an answered audit moves no more.
+      // The answer must wait for a change that may succeed later: an answered audit can't be changed.
       if (!error.isRefusal) break
     }
   }

@@ -8,10 +8,10 @@ interface Result {
   error?: ApiError
 }
 
-/** How an endpoint asks the gateway. */
+/** The base query that an endpoint gets. */
 export type Send = (request: ApiBaseQueryArgs) => Result | PromiseLike<Result>
 
-/** The server refused a call, or, without a status, nobody knows whether it has arrived. */
+/** A failed call. Without a `status` there was no answer, and the call may have reached the server. */
 export class CallFailed extends Error implements ApiError {
   constructor(
     readonly status?: number,
@@ -20,18 +20,18 @@ export class CallFailed extends Error implements ApiError {
     super(`A call of the audits failed: ${status ?? 'no answer'}`)
   }
 
-  /** A server in trouble may have done the work before it failed. */
+  /** After a server error (5xx) the call may have been carried out nevertheless. */
   get isRefusal() {
     return this.status !== undefined && this.status < 500
   }
 }
 
-const READING_LIMIT = 10_000
-const WRITING_LIMIT = 20_000
-/** Bytes in a millisecond on the slowest network that photos shall still get through. */
+const READ_TIMEOUT = 10_000
+const WRITE_TIMEOUT = 20_000
+/** In bytes per millisecond, on the slowest network on which photos should still arrive. */
 const SLOWEST_RATE = 20
 
-/** About how long the value is as JSON; its photos may be too large to write them only to see. */
+/** Estimates the length as JSON. Serialising large photos just to measure them would take too long. */
 function measure(value: unknown): number {
   if (typeof value === 'string') return value.length
   if (typeof value !== 'object' || value === null) return 0
@@ -39,9 +39,9 @@ function measure(value: unknown): number {
 }
 
 const getTimeLimit = ({ method, data }: ApiBaseQueryArgs) =>
-  method === 'GET' ? READING_LIMIT : WRITING_LIMIT + Math.round(measure(data) / SLOWEST_RATE)
+  method === 'GET' ? READ_TIMEOUT : WRITE_TIMEOUT + Math.round(measure(data) / SLOWEST_RATE)
 
-/** Asks the server itself; its failures never cover what the user is typing with an error page. */
+/** Calls the server. A failure must not replace the form that the user is filling in with the error page. */
 export async function ask(send: Send, request: ApiBaseQueryArgs) {
   const defaults = { useErrorBoundary: 'reportOnly', timeLimit: getTimeLimit(request) } as const
   const opts = { ...defaults, ...request.opts }
@@ -50,7 +50,10 @@ export async function ask(send: Send, request: ApiBaseQueryArgs) {
   return data
 }
 
-/** Whether anything gets through, as a small question tells; a phone can count as connected where nothing does. */
+/**
+ * Sends a small request to find out whether the gateway can be reached: a phone may count as connected
+ * although nothing gets through.
+ */
 export async function isInReach(send: Send) {
   try {
     await ask(send, { url: endpoints.getStreams, method: 'GET' })
@@ -66,6 +69,6 @@ export async function askForInvites(send: Send) {
   return toInvites(await ask(send, { url: endpoints.getAuditInvites, method: 'GET', params }))
 }
 
-/** Has the device keep the write until there is a connection; `id` is the key under which it waits. */
+/** Queues the write until there is a connection. The `id` is its key in the queue. */
 export const queueWrite = (send: Send, request: ApiBaseQueryArgs) =>
   ask(send, { ...request, opts: { offlineMode: true } }) as Promise<{ id: string }>

@@ -45,7 +45,7 @@ const isCall = (call: string, address: string, method = 'GET') => {
   return method === wantedMethod && new URL(address).pathname.endsWith(path!)
 }
 
-/** Does something while the next such call is under way, or loses its answer by throwing. */
+/** Calls `act` before the answer to the next such call arrives. If `act` throws, the answer is lost. */
 function onAnswer(call: string, act: () => unknown) {
   network.mockImplementation(async (address, init) => {
     const answer = await answerNetwork(address, init)
@@ -63,13 +63,13 @@ const loseAnswer = (call: string) =>
 
 const synchronise = () => store.dispatch(endpoints.synchronise.initiate())
 
-/** The client after a restart: only what the device keeps is left. */
+/** Restarts the client, which then has only the data stored on the device. */
 const restart = () => {
   store = createAppStore()
   store.dispatch(auditsApi.util.resetApiState())
 }
 
-/** Past the client: what others do, and what has really arrived. */
+/** Calls the server directly, to act as another user or to check what has arrived. */
 function askServer(path: string, data?: object) {
   const address = `${API_HOST}/api/mobile/v1/auditinvites${path}?includeResponses=true&subscription-key=main-key`
   const headers = {
@@ -223,7 +223,7 @@ describe('a connection that lets nothing through', () => {
   beforeEach(() => void vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }))
   afterEach(() => void vi.useRealTimers())
 
-  /** Completes when such a call is under way, which ends only when the client gives up. */
+  /** Resolves when such a call has been sent. It gets no answer until the client aborts it. */
   const hang = (call: string) =>
     new Promise<void>(resolve => {
       network.mockImplementation((address, init) =>

@@ -7,7 +7,7 @@ import { sendWaitingWork } from './sendWaitingWork'
 import { ask, askForInvites, CallFailed, isInReach, type Send } from './server'
 import { readWaitingWork } from './waitingWork'
 
-/** Asks for the invites once, or again where that has failed. */
+/** Requests the invites only once, unless that fails. */
 function rememberInvites(send: Send) {
   let known: Promise<AuditInvite[]> | undefined
   return () => {
@@ -18,8 +18,8 @@ function rememberInvites(send: Send) {
 }
 
 /**
- * Sends all that waits, invite by invite, and what is added meanwhile. What doesn't get through stays and blocks no
- * other; where nothing does, the rest waits for the next run.
+ * Sends the queued work, invite by invite, including what is added meanwhile. Work that fails stays queued
+ * and doesn't block the rest, unless the server can't be reached at all.
  */
 async function sendQueue(send: Send) {
   const run = { send, getKnownInvites: rememberInvites(send) }
@@ -32,7 +32,7 @@ async function sendQueue(send: Send) {
     tried.add(inviteId)
     try {
       await oneAtATimeFor(inviteId, async () => {
-        // Something newer may have gone out while this one waited for its turn.
+        // Newer work may have been sent while this one was waiting for its turn.
         const work = (await readWaitingWork()).get(inviteId)
         if (work) failures.push(...(await sendWaitingWork(work, run)))
       })
@@ -43,7 +43,7 @@ async function sendQueue(send: Send) {
   }
 }
 
-/** Keeps what the next time without a connection needs. */
+/** Stores the lists that offline work needs. */
 async function refreshKeptLists(send: Send) {
   const cache = CacheService.getInstance()
   const isStillWanted = cache.watch()
@@ -57,7 +57,7 @@ async function refreshKeptLists(send: Send) {
   ])
 }
 
-/** Brings the device and the server together; it fails when anything has not arrived. */
+/** Sends the queued work and refreshes the stored lists. Rejects if anything could not be sent. */
 export const synchronise = (send: Send) =>
   oneAtATime('audits synchronisation', async () => {
     if (!(await isInReach(send))) throw new CallFailed()

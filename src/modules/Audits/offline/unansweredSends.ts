@@ -4,15 +4,18 @@ import { logError } from '@/telemetry/logError'
 import type { AuditInvite, CreateAuditRequest } from '../types/Audits'
 import { ask, CallFailed, type Send } from './server'
 
-/** What went out and may have arrived, by invite; a new audit is recognised by what was sent. */
+/**
+ * The calls without an answer, which may have succeeded, by invite. A creation is stored with its payload, by
+ * which the new audit can be recognised.
+ */
 type UnansweredSends = Partial<Record<string, CreateAuditRequest | true>>
 
 const UNANSWERED_SENDS = 'unansweredSends'
 
-/** Stands for the id of an audit that the server is creating while the user waits. */
+/** The key for an audit that is being created while the user waits, as it has no id yet. */
 export const NEW_AUDIT = 'new audit'
 
-/** What a full device can't note lasts as long as the page: what fills it still has to be sent. */
+/** Notes that a full storage refuses are kept in memory. The queued work that fills it must still be sent. */
 let unwritten: UnansweredSends = {}
 
 async function change(changes: UnansweredSends) {
@@ -30,10 +33,10 @@ async function change(changes: UnansweredSends) {
   }
 }
 
-/** To be called before anything goes out, as the phone may not live to see the answer. */
+/** To be called before sending, as the phone may close the app before the answer arrives. */
 export const noteSending = (id: string, sent: CreateAuditRequest | true) => change({ [id]: sent })
 
-/** The server has answered. */
+/** To be called when the server has answered. */
 export const forgetSending = (id: string) => change({ [id]: undefined })
 
 export async function getUnansweredSend(id: string) {
@@ -42,7 +45,7 @@ export async function getUnansweredSend(id: string) {
   return sends?.[id]
 }
 
-/** Sends what must not arrive twice. Until its caller has seen to the answer, a note says that it may be there. */
+/** Sends a call that must not be repeated blindly. It stays noted until the caller has handled the answer. */
 export async function askOnce(
   send: Send,
   request: ApiBaseQueryArgs,
@@ -60,7 +63,7 @@ export async function askOnce(
 
 const toSecond = (date: string) => Math.floor(Date.parse(date) / 1000)
 
-/** The audit that has come of a creation whose answer got lost. */
+/** Finds the audit that resulted from a creation whose answer was lost. */
 export const findCreated = (invites: AuditInvite[], sent: CreateAuditRequest) =>
   invites.find(
     ({ auditId, locationId, dueDate }) =>

@@ -17,13 +17,13 @@ interface Waiting<Data> {
   data: Data
 }
 
-/** What a new audit is shown with; another site empties the lists that have it. */
+/** The data with which a new audit is shown. It is stored with it, as a site switch clears the lists. */
 export interface CreationContext {
   audit?: Audit
   location?: AuditLocation
 }
 
-/** What the device has to tell the server about one invite. */
+/** The queued work for one invite. */
 export interface WaitingWork {
   inviteId: string
   creation?: CreateAuditRequest
@@ -39,7 +39,7 @@ type QueuedEntries = { k: string; v: OfflineQueueEntry }[]
 export const isCreation = ({ method, url }: OfflineQueueEntry) =>
   method === 'post' && url.startsWith(getAddress(endpoints.createAudit))
 
-/** Whether only this device knows the audit. */
+/** Whether the audit only exists on this device. */
 export async function isWaitingCreation(inviteId: string) {
   const entry = await OfflineQueueService.getInstance().getValue(inviteId)
   return entry !== undefined && isCreation(entry)
@@ -54,7 +54,7 @@ const isChange = ({ method, url }: OfflineQueueEntry) =>
 const byNewest = (a: Waiting<AuditSurveyResponse>, b: Waiting<AuditSurveyResponse>) =>
   Date.parse(b.data.responseDate) - Date.parse(a.data.responseDate)
 
-/** Sorts the queue by invite, each under the id that the server knows, as far as it has given one. */
+/** Groups the queue by invite, under the server's id if there is one. */
 function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
   const arranged = new Map<string, WaitingWork>()
   const workOn = (inviteId: string) => {
@@ -73,7 +73,7 @@ function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
     } else if (isChange(entry)) {
       const { changes } = workOn(moved[key] ?? key)
       const change = { key, data: entry.data as InviteChange }
-      // What waits under the device's own id was there before the server gave another.
+      // Changes under the local id are older than those under the server's.
       if (moved[key]) changes.unshift(change)
       else changes.push(change)
     }
@@ -82,29 +82,29 @@ function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
   return arranged
 }
 
-/** All that waits, without the contents of its files. */
+/** All queued work, without the contents of files. */
 export async function readWaitingWork() {
   const [entries, moved] = await Promise.all([OfflineQueueService.getInstance().getAll(), getMovedInvites()])
   return arrangeQueue(entries, moved)
 }
 
-/** One change that carries all. */
+/** Merges the changes into one. Later values replace earlier ones. */
 export const joinChanges = (changes: Waiting<InviteChange>[]) =>
   Object.assign({}, ...changes.map(({ data }) => data)) as InviteChange
 
-/** What the change makes of an invite. */
+/** The members of an invite that the change sets. */
 export function toInviteChanges({ state, location }: InviteChange): Partial<AuditInvite> {
   const { workOrderId: _workOrderId, ...place } = location ?? {}
   return state === undefined ? place : { ...place, state }
 }
 
-/** An answer with all its files. */
+/** An answer with the contents of its files. */
 export async function readAnswer(key: string) {
   const entry = await OfflineQueueService.getInstance().getValue(key)
   return entry?.data as AuditSurveyResponse | undefined
 }
 
-/** Removes what has arrived; what was written anew meanwhile stays. */
+/** Removes entries that have been sent, unless they have changed meanwhile. */
 export async function removeArrived(entries: Waiting<unknown>[]) {
   for (const { key, data } of entries) {
     const sent = JSON.stringify(data)

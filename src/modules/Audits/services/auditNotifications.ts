@@ -26,7 +26,7 @@ async function findOverdueAudits() {
     .map(({ id }) => id)
 }
 
-/** Reminds the user every day of audits that are not sent or overdue, for as long as there are any. */
+/** Schedules daily reminders of unsent and overdue audits, and cancels those that are no longer needed. */
 export async function updateReminders() {
   log('State changed to not active')
   const pending = await bridge.localNotifications.pending()
@@ -54,12 +54,12 @@ export async function updateReminders() {
   if (missing.length > 0)
     await bridge.localNotifications.schedule(missing.map(({ reminder }) => ({ ...reminder, ...shared })))
   for (const { gone } of groundless) log(`Cancel pending notifications due to ${gone}`)
-  // Also those that are not pending: on Android they ring on all the same.
+  // Also cancels reminders that are not pending, because Android goes on repeating them.
   if (groundless.length > 0)
     await bridge.localNotifications.cancel(groundless.map(({ reminder }) => reminder.id))
 }
 
-/** Brings the reminders up to date whenever the client goes to the background. */
+/** Updates the reminders whenever the app goes to the background. */
 export function auditNotifications() {
   log('Setup state listener')
   bridge.app.onPause(() =>

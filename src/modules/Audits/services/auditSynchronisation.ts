@@ -45,7 +45,7 @@ export async function synchroniseIfDue() {
   }
 }
 
-/** Nobody has to remember the button: what waits goes out whenever the client is opened again. */
+/** Synchronises whenever the app is opened again, so that users need not remember the button. */
 export function auditSynchronisation() {
   bridge.app.onResume(() =>
     synchroniseIfDue().catch((error: unknown) => logError('The audits were not synchronised', error)),

@@ -2,19 +2,19 @@ export const AuditStatus = { OPEN: 0, COMPLETED: 1, CANCELLED: 2 } as const
 export type AuditStatus = (typeof AuditStatus)[keyof typeof AuditStatus]
 
 export interface AuditAttachment {
-  /** Only of a file that the server has stored. */
+  /** Only set for files that the server has stored. */
   id?: string
   name: string
-  /** The server leaves it out of some stored files, which can't be shown then. */
+  /** Missing for some stored files, which then can't be displayed. */
   mimeType?: string
-  /** The whole file as a data address; stored files come without it. */
+  /** The file as a data URL. Files from the server come without it. */
   documentBody?: string
   size: number
 }
 
 export interface AuditQuestionResponse {
   questionId: string
-  /** Ticked choices are sent as the JSON text of their list, and come back as a list. */
+  /** Ticked choices are sent as the JSON text of a list, but received as a list. */
   response?: string | string[]
   additionalComment?: string
   attachments?: AuditAttachment[]
@@ -40,14 +40,13 @@ interface SubmittedAuditResponse {
   responses: AuditQuestionResponse[]
 }
 
-/** Where an invite is answered, and on what. */
+/** The location and the asset that are audited. */
 interface AuditPlace {
   locationId?: string
   assetId?: string | null
   assetName?: string | null
 }
 
-/** An audit that the user is to answer, as the list has it. */
 export interface AuditInvite extends AuditPlace {
   id: string
   auditId?: string
@@ -56,11 +55,11 @@ export interface AuditInvite extends AuditPlace {
   workOrderId?: string | null
   workOrderNumber?: string | null
   workOrderLocation?: string | null
-  /** Empty when the server names no date that can be read. */
+  /** Empty if the server's date is missing or invalid. */
   dueDate: string
   state: AuditStatus
   response?: SubmittedAuditResponse | null
-  /** The device holds a change of it that the server hasn't got yet. */
+  /** Whether the device has a change that the server has not received yet. */
   isUnsynchronised?: boolean
 }
 
@@ -75,7 +74,7 @@ export interface AuditSurvey extends AuditPlace {
   questions: AuditQuestion[]
   state: AuditStatus
   response?: SubmittedAuditResponse | null
-  /** The user's own answer, which came after that of a colleague or after a cancel. */
+  /** The user's own answer, if a colleague has answered first or the audit has been cancelled. */
   unsentAnswer?: AuditSurveyResponse
 }
 
@@ -88,7 +87,7 @@ export interface AuditSurveyResponse {
   responses: AuditQuestionResponse[]
 }
 
-/** A questionnaire of which users can create audits. */
+/** A questionnaire from which users can create audits. */
 export interface Audit {
   id: string
   name: string
@@ -123,7 +122,7 @@ export interface AuditInviteLocation {
   assetName: string
 }
 
-/** An audit created before it was sent also carries what its move to another location has added. */
+/** If the audit was moved before it was sent, it also has the members of `AuditInviteLocation`. */
 export interface CreateAuditRequest extends Partial<AuditInviteLocation> {
   locationId: string
   auditId: string
@@ -132,7 +131,7 @@ export interface CreateAuditRequest extends Partial<AuditInviteLocation> {
   dueDate: string
 }
 
-/** Creates an audit that was answered before the server knew of it. */
+/** Creates an audit together with its answer. */
 export interface CreateAndRespondAuditRequest extends CreateAuditRequest {
   auditName: string
   responses: AuditQuestionResponse[]

@@ -8,11 +8,11 @@ interface AuditErrorProps {
   title: string
   text: string
   label: Label
-  /** Given, the user can try again. */
+  /** Adds a retry button. */
   onRetry?: () => unknown
 }
 
-/** Takes the place of an audit that can't be shown. */
+/** Shown instead of an audit that can't be displayed. */
 export const AuditError = ({ title, text, label, onRetry }: AuditErrorProps) => (
   <ErrorPage title={title}>
     <ResultHeading>{label('Ref: Not found title')}</ResultHeading>

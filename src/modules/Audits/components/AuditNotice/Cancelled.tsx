@@ -4,12 +4,11 @@ import { AuditError } from './AuditError'
 
 interface CancelledProps {
   title: string
-  /** That of the audit. */
+  /** The audit's name. */
   name: string
   label: Label
 }
 
-/** Takes the place of an audit that nobody is to answer any more. */
 export function Cancelled({ title, name, label }: CancelledProps) {
   const labelStatus = useAuditsTranslation('AuditInviteList')
   const text = [name, labelStatus('Ref: status2')].filter(Boolean).join(': ')

@@ -4,7 +4,6 @@ import { SuccessPage } from '@/components/templates/SuccessPage/SuccessPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { BackToList } from './BackToList'
 
-/** The end of an audit that was answered. */
 export const Success = ({ name, label }: { name: string; label: Label }) => (
   <SuccessPage>
     <ResultHeading tag={TitleTag.H1}>{label('Ref: Success title')}</ResultHeading>

@@ -8,7 +8,7 @@ interface SurveyNotLoadedProps {
   onRetry: () => unknown
 }
 
-/** Tells an audit that doesn't exist from one that did not arrive and that the device doesn't have. */
+/** Distinguishes an audit that doesn't exist from one that has failed to load. */
 export function SurveyNotLoaded({ title, error, onRetry }: SurveyNotLoadedProps) {
   const label = useAuditsTranslation('AuditResponseForm')
   const isUnknown = 'status' in error && error.status === 404

@@ -17,13 +17,12 @@ import { useCancelAudit } from './useCancelAudit'
 
 interface AuditTileProps {
   invite: AuditInvite
-  /** Goes on only where the device can work. */
+  /** Calls `proceed` if the audit can be opened; see `useOpenGuard`. */
   handleSyncStatus: (proceed: () => void, inviteId: string) => Promise<void>
-  /** The list's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 
-/** One invite of the list, with how far it has come. */
 export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
   const { id, auditName, auditStreamType, workOrderNumber, workOrderLocation, dueDate, state } = invite
   const { currentLanguageCode } = useLanguage()

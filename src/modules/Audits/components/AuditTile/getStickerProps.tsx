@@ -4,7 +4,7 @@ import { StatusPendingIcon } from '@/assets/icons/legacy/StatusPendingIcon'
 import { TagLook } from '@/components/molecules/Tile/types'
 import { AuditStatus } from '../../types/Audits'
 
-/** The look of a status; one that this client doesn't know counts as open. */
+/** An unknown status looks like an open one. */
 export function getStickerProps(status: number) {
   if (status === AuditStatus.COMPLETED) return { icon: <StatusCheckCircleIcon />, color: TagLook.SUCCESS }
   if (status === AuditStatus.CANCELLED) return { icon: <StatusErrorIcon />, color: TagLook.DANGER }

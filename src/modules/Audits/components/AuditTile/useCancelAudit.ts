@@ -7,7 +7,7 @@ import { toastLook } from '../../helpers/toastLook'
 import { removeDraft } from '../../offline/drafts'
 import { AuditStatus } from '../../types/Audits'
 
-/** Cancels an invite, which shows as cancelled at once, and as before when that fails. */
+/** Shows the invite as cancelled at once, and as before if the call fails. */
 export function useCancelAudit(id: string, label: Label) {
   const [changeInvite, { isLoading }] = useUpdateAuditInviteStateMutation()
   const [isCancelled, setIsCancelled] = useState(false)

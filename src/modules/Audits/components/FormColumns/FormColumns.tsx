@@ -9,19 +9,18 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import styles from './FormColumns.module.css'
 
 interface FormColumnsProps {
-  /** Stands above the form. */
+  /** Shown above the form. */
   notices: ReactNode
   illustration: ReactNode
   isLoading: boolean
   isValidForm?: boolean
-  /** Of the form library, which wants the event only to hold back the browser. */
+  /** The submit handler of React Hook Form. It needs the event only for `preventDefault`. */
   onSubmit: (event?: FormEvent) => Promise<void>
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
   children: ReactNode
 }
 
-/** A form beside its picture, with the button that sends it. */
 export function FormColumns(props: FormColumnsProps) {
   const { notices, illustration, isLoading, isValidForm = true, label, children } = props
   const { isWaiting, runWithFiles: submit } = useWithFiles(props.onSubmit)

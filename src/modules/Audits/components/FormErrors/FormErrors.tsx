@@ -6,7 +6,7 @@ interface FormErrorsProps<Values extends FieldValues> {
   title: string
 }
 
-/** Says above a form that something is missing in it, once for each time that it goes wrong. */
+/** Shown while the form has errors. Once dismissed, it stays away until they have been corrected. */
 export function FormErrors<Values extends FieldValues>({ control, title }: FormErrorsProps<Values>) {
   const { errors } = useFormState({ control })
   if (Object.keys(errors).length === 0) return null

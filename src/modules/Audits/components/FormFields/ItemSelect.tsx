@@ -15,20 +15,19 @@ interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Val
   FormFieldProps<Values, Name>,
   'control' | 'name'
 > {
-  /** What is chosen, as the keys of its texts name it: "Location". */
+  /** The name of the item in the text keys, such as "Location". */
   item: string
-  /** The key of what a message calls missing; without it, nothing has to be chosen. */
+  /** The text key of the field's name in the "required" message. Without it the field is optional. */
   missing?: string
   list: ItemList
-  /** The list belongs to another choice, and opens once it has something, or is about to. */
+  /** Whether the list depends on another field. The select is then disabled while the list is empty. */
   isDependent?: boolean
   disabled?: boolean
   onChange?: () => void
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 
-/** Chooses one item of a list by its name. */
 export function ItemSelect<Values extends FieldValues, Name extends FieldPath<Values>>({
   item,
   missing,

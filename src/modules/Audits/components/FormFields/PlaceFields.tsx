@@ -16,24 +16,24 @@ interface PlaceValues {
 }
 
 interface PlaceFieldsProps {
-  /** The assets can be opened while they are on their way. */
+  /** Whether the list of assets can be opened while it is loading. */
   opensEarly?: boolean
   /** Further fields, between the location and its asset. */
   children?: ReactNode
-  /** What those fields offer. */
+  /** The queries of those fields. */
   otherQueries?: ScreenQuery[]
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 
-/** Where an audit takes place, and on what; the fields of the form around them. */
+/** The fields for an audit's location and asset. They belong to the surrounding form. */
 export function PlaceFields({ opensEarly = false, children, otherQueries = [], label }: PlaceFieldsProps) {
   const { control, getValues, setValue } = useFormContext<PlaceValues>()
   const locationId = useWatch({ control, name: 'locationId' })
   const locations = useGetAuditLocationsQuery()
   const assets = useGetAssetsQuery(locationId, { skip: !locationId })
 
-  /** An asset of the former location can't be meant any more. */
+  /** The chosen asset belongs to the former location. */
   const emptyAsset = () => {
     if (getValues('assetId')) setValue('assetId', '', { shouldDirty: true })
   }

@@ -9,16 +9,16 @@ interface ShortTextProps<Values extends FieldValues, Name extends FieldPath<Valu
   FormFieldProps<Values, Name>,
   'control' | 'name'
 > {
-  /** The key of the field's name. */
+  /** The text key of the field's name. */
   text: string
-  /** What is said when the field is left empty; without it, it may be. */
+  /** The message for an empty field. Without it the field is optional. */
   missingMessage?: string
   disabled?: boolean
-  /** The screen's text lookup. */
+  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 
-/** One line of text, which is counted but never cut. */
+/** One line of text. If it is too long, the field shows an error, but doesn't cut it. */
 export function ShortText<Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
   name,

@@ -47,7 +47,7 @@ const inputs: Partial<Record<number, ComponentType<AnswerInputProps>>> = {
   [QuestionTypes.StarRating]: StarRating,
 }
 
-/** What the question's kind is answered with; the question itself is the input's label. */
+/** The input for the question's type. The question is its label. */
 export function AnswerInput(props: AnswerInputProps) {
   const Input = inputs[props.question.questionType]
   return Input && <Input {...props} />

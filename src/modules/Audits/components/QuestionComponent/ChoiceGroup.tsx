@@ -7,11 +7,10 @@ import { classNames } from '@/helpers/classNames'
 import type { AnswerInputProps } from './QuestionComponent.types'
 
 interface ChoiceGroupProps extends AnswerInputProps {
-  /** Several choices may be ticked. */
+  /** Whether several choices can be ticked. */
   isMultiple: boolean
 }
 
-/** The choices of a question, one below the other; the whole line takes the press. */
 export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceGroupProps) {
   const { id, text, choices, isRequired = false } = question
   const { field, fieldState } = useController({ control, name: id, rules: { required: isRequired } })

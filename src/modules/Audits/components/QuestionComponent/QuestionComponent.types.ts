@@ -10,7 +10,6 @@ export const QuestionTypes = {
   StarRating: 5,
 } as const
 
-/** The form of an audit's answers. */
 export type AnswerControl = Control<AuditResponseDraft>
 
 export interface AnswerInputProps {

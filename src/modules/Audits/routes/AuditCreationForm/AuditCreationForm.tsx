@@ -20,7 +20,7 @@ import type { AuditCreationFormValues } from './AuditCreationForm.types'
 import { JointAudit } from './JointAudit'
 import { WhatAndWhere } from './WhatAndWhere'
 
-/** An audit is a joint one when others were there, whatever the box says. */
+/** An audit with participants is a joint one, whatever the checkbox says. */
 const toRequest = ({
   streamId: _streamId,
   isJoint: _isJoint,
@@ -31,7 +31,7 @@ const toRequest = ({
   dueDate: toIsoTimeWithOffset(new Date()),
 })
 
-/** Lets the user begin an audit on the spot, which then opens to be answered. */
+/** Creates an audit, and then opens it to be answered. */
 export default function AuditCreationForm() {
   const label = useAuditsTranslation('AuditCreationForm')
   const navigate = useNavigate()

@@ -1,6 +1,6 @@
 export interface AuditCreationFormValues {
   locationId: string
-  /** Only narrows the audits to choose from. */
+  /** Only filters the audits to choose from. */
   streamId: string
   auditId: string
   assetId?: string

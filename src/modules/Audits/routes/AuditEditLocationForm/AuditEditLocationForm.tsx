@@ -21,7 +21,6 @@ function PlacePage({ id }: { id: string }) {
   )
 }
 
-/** Moves an audit to another location or asset. */
 export default function AuditEditLocationForm() {
   const { id } = usePathParams<'id'>()
   return <PlacePage key={id} id={id} />

@@ -5,7 +5,6 @@ import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import styles from '../../components/FormFields/fields.module.css'
 
-/** Stands where the form will be. */
 export const FieldsPlaceholder = () => (
   <Container>
     <Column.Main>

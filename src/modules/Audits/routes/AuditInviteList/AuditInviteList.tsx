@@ -20,7 +20,6 @@ import { SyncBar } from './SyncBar'
 
 const noInvites: AuditInvite[] = []
 
-/** The audits that the user is to answer, and what has become of the others. */
 export default function AuditInviteList() {
   const label = useAuditsTranslation('AuditInviteList')
   const navigate = useNavigate()

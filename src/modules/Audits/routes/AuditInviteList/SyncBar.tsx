@@ -7,7 +7,6 @@ import { Dot } from '../../components/Dot/Dot'
 import { useSync } from '../../hooks/useSync'
 import styles from './SyncBar.module.css'
 
-/** Whether there is a connection, and the way to bring the device and the server together. */
 export function SyncBar({ label }: { label: Label }) {
   const isOnline = useIsOnline()
   const { onFetchData, isLoading } = useSync(label)

@@ -5,7 +5,6 @@ import { useCompletionText } from '../../hooks/useCompletionText'
 import type { AuditSurvey } from '../../types/Audits'
 import { ReadOnlyAnswers } from './ReadOnlyAnswers'
 
-/** An answered audit, to read. */
 export function CompletedAnswers({ survey, label }: { survey: AuditSurvey; label: Label }) {
   const notice = (
     <Notification

@@ -10,7 +10,6 @@ export const TitleSkeleton = () => (
   </div>
 )
 
-/** Stand where the questions will be. */
 export const QuestionsSkeleton = () => (
   <div className={styles.questions} aria-busy data-testid="questions-loading">
     {Array.from({ length: 10 }, (_, index) => (

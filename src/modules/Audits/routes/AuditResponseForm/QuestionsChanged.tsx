@@ -3,7 +3,7 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useCoreTranslation } from '@/modules/Core/hooks/useCoreTranslation'
 import type { AuditQuestion, AuditSurvey } from '../../types/Audits'
 
-/** What a user sees of the questions: the device's copies of them differ in the rest. */
+/** Only what users see of the questions: the stored copies may differ in the rest. */
 const toText = (questions: AuditQuestion[]) =>
   JSON.stringify(
     questions.map(({ id, text, questionType, choices, maximumRating, isRequired, isCommentRequired }) =>
@@ -12,14 +12,14 @@ const toText = (questions: AuditQuestion[]) =>
   )
 
 interface QuestionsChangedProps {
-  /** With the questions that the user is answering. */
+  /** The audit with the questions that the user is answering. */
   survey: AuditSurvey
   newest: AuditSurvey
   onReload: () => void
   label: Label
 }
 
-/** Leaves it to the user when other questions take the place of those being answered. */
+/** Lets the user choose when to replace the questions that they are answering with the new ones. */
 export function QuestionsChanged({ survey, newest, onReload, label }: QuestionsChangedProps) {
   const coreLabel = useCoreTranslation('LegalDocPage')
   if (toText(survey.questions) === toText(newest.questions)) return null

@@ -8,7 +8,7 @@ import { SurveyHeading } from './SurveyHeading'
 
 interface ReadOnlyAnswersProps {
   survey: AuditSurvey
-  /** Says above them what has become of them. */
+  /** Shown above the answers. */
   notice: ReactNode
   label: Label
 }

@@ -4,7 +4,6 @@ import type { AuditSurvey } from '../../types/Audits'
 
 const join = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join(' • ')
 
-/** What is audited: the work order, the audit's name and its length. */
 export function SurveyHeading({ survey, label }: { survey: AuditSurvey; label: Label }) {
   const { workOrderNumber, auditStream, auditName, questions } = survey
   const count = questions.length

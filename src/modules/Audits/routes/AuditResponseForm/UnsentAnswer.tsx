@@ -8,15 +8,15 @@ import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../../t
 import { ReadOnlyAnswers } from './ReadOnlyAnswers'
 
 interface UnsentAnswerProps {
-  /** As the server has it. */
+  /** The audit as the server has it. */
   survey: AuditSurvey
-  /** The user's own. */
+  /** The user's own answer. */
   answer: AuditSurveyResponse
   onDelete: () => unknown
   label: Label
 }
 
-/** An answer that came too late. It stays to be read, until the user lets it go. */
+/** An answer that was sent too late. It can be read until the user deletes it. */
 export function UnsentAnswer({ survey, answer, onDelete, label }: UnsentAnswerProps) {
   const [isAsking, setIsAsking] = useState(false)
   const listLabel = useAuditsTranslation('AuditInviteList')
