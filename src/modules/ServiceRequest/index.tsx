@@ -35,7 +35,7 @@ export const routes = [
 ]
 
 /** Prefetches the locations, which the first step of a new request needs. */
-function useLocationsAhead() {
+function useLocationPrefetch() {
   const siteId = useSite()?.id
   const prefetchLocations = usePrefetchLocations()
   useEffect(() => {
@@ -44,7 +44,7 @@ function useLocationsAhead() {
 }
 
 export default function ServiceRequest() {
-  useLocationsAhead()
+  useLocationPrefetch()
   const home = <Home {...useKeptList()} />
   return <RouteSwitch routes={[...routes, { path: pagePaths.Module, element: home }]} />
 }

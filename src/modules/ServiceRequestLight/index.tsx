@@ -24,7 +24,7 @@ export const routes = [
 const pagesWithOwnTutorial = [pagePaths.Module, pagePaths.Tutorials]
 
 /** Shows the tutorial before all pages except the list, which does it itself. */
-function useTutorialAhead() {
+function useTutorialFirst() {
   useEffect(() => {
     const { pathname } = history.location
     const hasOwn = pagesWithOwnTutorial.some(path => matchRoute({ path, isExact: true }, pathname))
@@ -33,6 +33,6 @@ function useTutorialAhead() {
 }
 
 export default function ServiceRequestLightRoutes() {
-  useTutorialAhead()
+  useTutorialFirst()
   return <RouteSwitch routes={routes} />
 }

@@ -1,6 +1,6 @@
 const FILES = 'attachments_'
 
-/** The names of a question's other fields. The field of the answer itself is named by the question's id. */
+/** The names of a question's other fields. The name of the answer's own field is the question's id. */
 export const getCommentField = (questionId: string) => `comment_${questionId}`
 export const getFilesField = (questionId: string) => FILES + questionId
 

@@ -10,24 +10,24 @@ import { flushUserData, resetEndpointCaches } from './deviceData'
 const TUTORIAL_FLAGS = ['service_request_tutorial', 'service_request_light_tutorial']
 const PUSH_UNREGISTER_TIMEOUT = 5
 
-async function endPushNotifications() {
+async function unregisterPhone() {
   const { unregisterPushNotification } = await import('../api/pushNotifications/pushNotificationsApi')
   const [device] = await Promise.all([bridge.device(), bridge.push.removeAllListeners()])
   await unregisterPushNotification({ installationId: device.id, appId: NOTIFICATION_APP_ID })
 }
 
 /** Runs before the tokens are removed, as the call needs one. A failure must not prevent the logout. */
-async function leavePushNotifications() {
+async function tryToUnregisterPhone() {
   if (!bridge.push.isAvailable()) return
   try {
-    await Promise.race([endPushNotifications(), waitSeconds(PUSH_UNREGISTER_TIMEOUT)])
+    await Promise.race([unregisterPhone(), waitSeconds(PUSH_UNREGISTER_TIMEOUT)])
   } catch (error) {
     console.error('Error ending push notifications', error)
   }
 }
 
 export const logout = (): AppThunk<Promise<void>> => async dispatch => {
-  await leavePushNotifications()
+  await tryToUnregisterPhone()
   // Before the tokens: removing those reloads the other tabs, which would restore their forms' input.
   forgetInputs()
   removeTokens()

@@ -13,7 +13,7 @@ function forgetTelemetry() {
   document.getElementById('onetrust-banner-sdk')?.setAttribute('style', 'display:none')
 }
 
-async function askForTracking() {
+async function requestPermission() {
   const status = await bridge.tracking.status()
   return (status === 'prompt' ? await bridge.tracking.request() : status) === 'granted'
 }
@@ -25,7 +25,7 @@ export function useDataTracking() {
 
   useEffect(() => {
     if (!isIosMobile() || isAllowed) return
-    askForTracking()
+    requestPermission()
       .then(dataTracking => {
         dispatch(setDataTracking({ dataTracking }))
         if (!dataTracking) forgetTelemetry()

@@ -13,19 +13,19 @@ export function useGeographies() {
   const geographies = useAppSelector(state => state.Shared.geographies.list)
   const { isUninitialized, isLoading, error } = getGeographies.useQueryState()
   const isMissing = geographies.length === 0
-  const isUnasked = isMissing && isUninitialized
+  const isNotRequested = isMissing && isUninitialized
 
   const refetch = useCallback(
     () => dispatch(getGeographies.initiate(undefined, { forceRefetch: true, subscribe: false })),
     [dispatch],
   )
   useEffect(() => {
-    if (isUnasked) void refetch()
-  }, [isUnasked, refetch])
+    if (isNotRequested) void refetch()
+  }, [isNotRequested, refetch])
 
   return {
     geographies,
-    isLoading: isUnasked || (isMissing && isLoading),
+    isLoading: isNotRequested || (isMissing && isLoading),
     hasFailed: error !== undefined,
     refetch,
   }

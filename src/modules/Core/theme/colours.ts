@@ -3,7 +3,7 @@ type Channels = [red: number, green: number, blue: number]
 const HEX = /^#(?:[\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i
 
 /** Has the browser convert any CSS colour, to "#1d5d9b" or, if it is translucent, to "rgba(…)". */
-function askBrowser(text: string) {
+function convertInBrowser(text: string) {
   const context = globalThis.document?.createElement('canvas').getContext('2d')
   if (!context || !CSS.supports('color', text)) return undefined
   context.fillStyle = text
@@ -11,7 +11,7 @@ function askBrowser(text: string) {
 }
 
 function readChannels(text: string): Channels | undefined {
-  const colour = HEX.test(text) ? text : askBrowser(text)
+  const colour = HEX.test(text) ? text : convertInBrowser(text)
   if (!colour) return undefined
   if (!colour.startsWith('#'))
     return colour

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { bridge } from '@/native'
 
-const WHERE_THE_USER_IS_NOW: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
+const CURRENT_POSITION: PositionOptions = { enableHighAccuracy: true, timeout: 5000, maximumAge: 0 }
 
 /** The device's position; undefined if the user doesn't grant access to it. */
 export function useGeoLocation({ getUserLocationOnComponentMount = false } = {}) {
@@ -12,7 +12,7 @@ export function useGeoLocation({ getUserLocationOnComponentMount = false } = {})
   useEffect(() => {
     if (!getUserLocationOnComponentMount) return
     bridge
-      .geolocation(WHERE_THE_USER_IS_NOW)
+      .geolocation(CURRENT_POSITION)
       .then(setGeoLocation)
       .catch((error: unknown) => console.warn('The position is not known', error))
       .finally(() => setIsGeoLoading(false))

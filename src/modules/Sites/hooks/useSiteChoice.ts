@@ -5,7 +5,7 @@ import { toast } from '@/telemetry/toast'
 import { type SiteSelection, useSelectSiteMutation } from '../api/sitesApi'
 
 /** A switch makes the access rules remount the page; the fixed key keeps the state of the running call. */
-const ONE_SWITCH = { fixedCacheKey: 'switch' }
+const SHARED_CALL = { fixedCacheKey: 'switch' }
 
 /** If the new site lacks the service of the page to return to, the home page opens instead of an error. */
 const AFTER_SWITCH = { hasSwitchedSite: true }
@@ -15,7 +15,7 @@ export function useSiteChoice({ replace = false } = {}) {
   const label = useLabel()
   const { pathname, state } = useLocation()
   const { onSwitchSitePath = '/' } = (state ?? {}) as { onSwitchSitePath?: string }
-  const [selectSite, { isLoading: isSwitching }] = useSelectSiteMutation(ONE_SWITCH)
+  const [selectSite, { isLoading: isSwitching }] = useSelectSiteMutation(SHARED_CALL)
 
   async function chooseSite(site: SiteSelection['site'], shouldInvalidateCache = false) {
     const { error } = await selectSite({ site, shouldInvalidateCache })

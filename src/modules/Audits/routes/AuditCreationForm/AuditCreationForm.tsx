@@ -18,7 +18,7 @@ import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import type { CreateAuditRequest } from '../../types/Audits'
 import type { AuditCreationFormValues } from './AuditCreationForm.types'
 import { JointAudit } from './JointAudit'
-import { WhatAndWhere } from './WhatAndWhere'
+import { AuditFields } from './AuditFields'
 
 /** An audit with participants is a joint one, whatever the checkbox says. */
 const toRequest = ({
@@ -70,7 +70,7 @@ export default function AuditCreationForm() {
         label={label}
       >
         <FormProvider {...form}>
-          <WhatAndWhere label={label} />
+          <AuditFields label={label} />
           <JointAudit label={label} />
         </FormProvider>
       </FormColumns>

@@ -19,7 +19,7 @@ import { useHomeFeed } from './useHomeFeed'
 const SHOWN = 3
 
 /** The storage key for the id of a site that had no promotions last time. No placeholder is shown for it. */
-const SITE_WITHOUT = 'siteWithoutPromotions'
+const SITE_WITHOUT_PROMOTIONS = 'siteWithoutPromotions'
 
 export function PromotionsWidget() {
   const label = useContentTranslation('Widget')
@@ -29,10 +29,10 @@ export function PromotionsWidget() {
   const promotions = query.currentData?.filter(({ type }) => type === IContentType.PROMOTIONAL) ?? []
   const hasNone = query.currentData !== undefined && promotions.length === 0
   useEffect(() => {
-    if (query.currentData) keepValue(SITE_WITHOUT, hasNone ? siteId : null)
+    if (query.currentData) keepValue(SITE_WITHOUT_PROMOTIONS, hasNone ? siteId : null)
   }, [query.currentData, hasNone, siteId])
 
-  const isExpected = isAwaited(query) && readKeptValue(SITE_WITHOUT) !== siteId
+  const isExpected = isAwaited(query) && readKeptValue(SITE_WITHOUT_PROMOTIONS) !== siteId
   if (promotions.length === 0 && !isExpected) return null
 
   const renderTile = (item: FeedItem) => (

@@ -9,7 +9,7 @@ import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { AppUpdateFlags } from './AppUpdatePage.types'
 
 /** Blocks all navigation. The returned function ends that and opens the home page. */
-function useHeldNavigation() {
+function useBlockedNavigation() {
   const release = useRef(() => {})
   useEffect(() => {
     release.current = history.block(() => true)
@@ -25,7 +25,7 @@ function useHeldNavigation() {
 export default function AppUpdatePage() {
   const label = useCoreTranslation('AppUpdatePage')
   const update = useAppSelector(state => state.Core.appVersionInfo)
-  const leave = useHeldNavigation()
+  const leave = useBlockedNavigation()
   const hasUpdate = Boolean(update?.type)
 
   const leaveWithoutUpdate = useEffectEvent((isNeeded: boolean) => {

@@ -15,10 +15,10 @@ export function useIsOfSite(address: string | undefined) {
   )
   const areServicesLoading = useAppSelector(({ Core }) => Boolean(Core.locks.getAvailableServices))
   const isLoading = useUserContextState() === 'loading' || areServicesLoading
-  const [verdict, setVerdict] = useState<{ address?: string; isOfSite: boolean }>()
+  const [result, setResult] = useState<{ address?: string; isOfSite: boolean }>()
 
-  const isJudged = verdict?.address === address
-  const isNews = isJudged ? isNamed && !verdict?.isOfSite : isNamed || !isLoading
-  if (isNews) setVerdict({ address, isOfSite: isNamed })
-  return isJudged ? verdict?.isOfSite : undefined
+  const hasResult = result?.address === address
+  const hasChanged = hasResult ? isNamed && !result?.isOfSite : isNamed || !isLoading
+  if (hasChanged) setResult({ address, isOfSite: isNamed })
+  return hasResult ? result?.isOfSite : undefined
 }

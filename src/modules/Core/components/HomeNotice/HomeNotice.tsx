@@ -12,11 +12,11 @@ interface HomeNoticeProps extends Omit<ComponentProps<typeof NoticePage>, 'actio
 /** A notice with a button to the home page, which sends signed-out users to the login. */
 export function HomeNotice({ buttonLabel, next, ...notice }: HomeNoticeProps) {
   const navigate = useNavigate()
-  const ways = [{ label: buttonLabel, path: pagePaths.Home }, ...(next ? [next] : [])]
+  const buttons = [{ label: buttonLabel, path: pagePaths.Home }, ...(next ? [next] : [])]
   return (
     <NoticePage
       {...notice}
-      actions={ways.map(({ label, path }) => ({ label, action: () => navigate(path) }))}
+      actions={buttons.map(({ label, path }) => ({ label, action: () => navigate(path) }))}
     />
   )
 }

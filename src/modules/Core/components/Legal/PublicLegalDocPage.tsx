@@ -63,8 +63,8 @@ export default function PublicLegalDocPage() {
   const [needsCountry, setNeedsCountry] = useState(isCountryMissing)
   if (isCountryMissing && !needsCountry) setNeedsCountry(true)
   const id = publicLegalDocTypeNamesToCodeMap[type] ?? ''
-  const canAsk = id !== '' && geographies.length > 0 && !needsCountry
-  const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canAsk })
+  const canLoad = id !== '' && geographies.length > 0 && !needsCountry
+  const document = useGetPublicLegalDocumentQuery({ id, geoCode }, { skip: !canLoad })
   const title = getLegalDocLabel(type, label)
 
   if (!id) return <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} withNavbar={false} />
@@ -80,7 +80,7 @@ export default function PublicLegalDocPage() {
       {needsCountry && <CountryPrompt geographies={geographies} onChoice={() => setNeedsCountry(false)} />}
       {!needsCountry && document.currentData && <LegalDocument title={title} html={document.currentData} />}
       {!needsCountry && !document.currentData && (
-        <DataNotLoaded onRetry={() => (canAsk ? document.refetch() : refetch())} />
+        <DataNotLoaded onRetry={() => (canLoad ? document.refetch() : refetch())} />
       )}
     </IllustratedPage>
   )

@@ -29,11 +29,11 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
     if (next === 'show') takeReturnAddress()
   })
   useEffect(() => takeStep(step), [step])
-  const isLedAway = typeof access === 'object'
+  const isRedirected = typeof access === 'object'
   // A layout effect, as it has to run before the redirect, which would drop the forms' input.
   useLayoutEffect(() => {
-    if (isLedAway) void interruptInputs()
-  }, [isLedAway])
+    if (isRedirected) void interruptInputs()
+  }, [isRedirected])
 
   if (typeof access === 'object')
     return <Navigate to={access.redirectTo} replace state={{ from: location }} />

@@ -7,7 +7,7 @@ import type { WorkplaceLink } from './workplaceLink'
 
 const REFUSAL_STATUSES = [401, 403]
 
-function askForOwner({ regionCode, token }: WorkplaceLink) {
+function callWithLinkToken({ regionCode, token }: WorkplaceLink) {
   const { baseUrl, contextUrl } = corePaths()
   const request = prepareRequest({
     method: 'get',
@@ -27,7 +27,7 @@ function askForOwner({ regionCode, token }: WorkplaceLink) {
 export async function proveLink(link: WorkplaceLink) {
   if (USE_MOCK_DATA) return true
   try {
-    const { status, data } = await askForOwner(link)
+    const { status, data } = await callWithLinkToken(link)
     if (status < 300) return true
     return REFUSAL_STATUSES.includes(status) && !isWebPage(data) ? false : undefined
   } catch (error) {

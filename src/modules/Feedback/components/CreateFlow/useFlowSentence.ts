@@ -22,8 +22,9 @@ export function useFlowSentence(steps: FeedbackFlowStep[], { entries, change }: 
   const { position = 0, choices = {}, lists = {} } = entries
   const blanks = getBlanks(steps, lists, choices)
   const current = blanks.findIndex(({ step }) => steps.indexOf(step) >= position)
-  const asked = blanks[current]
-  const missing = asked && !asked.options && !asked.step.noOptions ? asked.step : undefined
+  const currentBlank = blanks[current]
+  const stepToLoad =
+    currentBlank && !currentBlank.options && !currentBlank.step.noOptions ? currentBlank.step : undefined
 
   const dispatch = useAppDispatch()
   const [failedStep, setFailedStep] = useState<FeedbackFlowStep>()
@@ -32,19 +33,19 @@ export function useFlowSentence(steps: FeedbackFlowStep[], { entries, change }: 
     change({ lists: { ...lists, [id]: options } }),
   )
   useEffect(() => {
-    if (!missing || missing === failedStep) return
-    missing.getOptions(createLoaders(dispatch)).then(
-      options => keepOptions(missing.id, options),
-      () => setFailedStep(missing),
+    if (!stepToLoad || stepToLoad === failedStep) return
+    stepToLoad.getOptions(createLoaders(dispatch)).then(
+      options => keepOptions(stepToLoad.id, options),
+      () => setFailedStep(stepToLoad),
     )
-  }, [missing, failedStep, dispatch])
+  }, [stepToLoad, failedStep, dispatch])
 
   const moveTo = (blank: number) => steps.indexOf(blanks[blank]!.step)
-  const hasFailed = missing !== undefined && missing === failedStep
+  const hasFailed = stepToLoad !== undefined && stepToLoad === failedStep
   return {
     blanks,
     current,
-    isFetching: missing !== undefined && !hasFailed,
+    isFetching: stepToLoad !== undefined && !hasFailed,
     retry: hasFailed ? () => setFailedStep(undefined) : undefined,
     reopen: (blank: number) => change({ position: moveTo(blank) }),
     choose: (blank: number, value: string) => {

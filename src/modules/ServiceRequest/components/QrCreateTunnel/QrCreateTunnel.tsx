@@ -15,10 +15,10 @@ import { getRequestSteps } from '../CreateTunnel/requestSteps'
 
 /** Only the first URL of the flow has the parameter, so its value is kept for the later steps. */
 function useIsSiteChanged() {
-  const isToldNow = useQueryParams().get('isSiteChanged') === 'true'
-  const [isTold, setIsTold] = useState(isToldNow)
-  if (isToldNow && !isTold) setIsTold(true)
-  return isTold
+  const isInUrl = useQueryParams().get('isSiteChanged') === 'true'
+  const [wasInUrl, setWasInUrl] = useState(isInUrl)
+  if (isInUrl && !wasInUrl) setWasInUrl(true)
+  return wasInUrl
 }
 
 /** The flow for a request at the location whose code the user has scanned. */

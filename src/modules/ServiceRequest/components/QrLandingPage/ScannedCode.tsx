@@ -18,7 +18,7 @@ interface ScannedCodeProps {
  * After the login, continues to the request form. The current URL is replaced first: going back to it would
  * redirect to the form again.
  */
-function GoOnToRequest({ place, isSiteChanged }: { place: ScannedPlace; isSiteChanged: boolean }) {
+function ContinueToRequest({ place, isSiteChanged }: { place: ScannedPlace; isSiteChanged: boolean }) {
   const goOn = useEffectEvent(() => {
     localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
     history.replace(generatePath(pagePaths.QrLandingPage, { ...place }))
@@ -53,7 +53,7 @@ export function ScannedCode({ place, surveyLink }: ScannedCodeProps) {
       return <LandingContent place={place} surveyLink={surveyLink} />
     case 'valid':
       return isRedirected ? (
-        <GoOnToRequest place={place} isSiteChanged={check.isSiteChanged} />
+        <ContinueToRequest place={place} isSiteChanged={check.isSiteChanged} />
       ) : (
         <LandingContent place={place} surveyLink={surveyLink} isSiteChanged={check.isSiteChanged} />
       )

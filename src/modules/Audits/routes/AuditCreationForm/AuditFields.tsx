@@ -5,7 +5,7 @@ import { ItemSelect } from '../../components/FormFields/ItemSelect'
 import { PlaceFields } from '../../components/FormFields/PlaceFields'
 import type { AuditCreationFormValues } from './AuditCreationForm.types'
 
-export function WhatAndWhere({ label }: { label: Label }) {
+export function AuditFields({ label }: { label: Label }) {
   const { control, getValues, setValue } = useFormContext<AuditCreationFormValues>()
   const streamId = useWatch({ control, name: 'streamId' })
   const streams = useGetStreamsQuery()

@@ -17,30 +17,30 @@ const stores = [queue, AuditStateCacheService.getInstance(), CacheService.getIns
 
 /** Pseudo-random: the same seed repeats the same run. */
 let random = Math.random
-function startAnew(seed: number) {
+function seedRandom(seed: number) {
   let state = seed
   random = () => (state = (state * 1_664_525 + 1_013_904_223) % 2 ** 32) / 2 ** 32
 }
 const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!
 
-/** The share of calls that get no answer, and the number of database transactions until the phone dies. */
-const fate = { lossRate: 0, lifetime: Infinity, isDead: false }
+/** The share of calls that get no answer, and the number of database transactions until the app crashes. */
+const faults = { lossRate: 0, transactionsLeft: Infinity, hasCrashed: false }
 
 // oxlint-disable-next-line typescript/unbound-method -- below it is called with its database
 const beginTransaction = IDBDatabase.prototype.transaction
 IDBDatabase.prototype.transaction = function begin(...details) {
-  fate.lifetime -= 1
-  if (fate.lifetime < 0) fate.isDead = true
-  if (fate.isDead) throw new Error('The phone is dead')
+  faults.transactionsLeft -= 1
+  if (faults.transactionsLeft < 0) faults.hasCrashed = true
+  if (faults.hasCrashed) throw new Error('The app has crashed')
   return beginTransaction.apply(this, details)
 }
 
 const answerNetwork = network.getMockImplementation()!
 network.mockImplementation(async (address, init) => {
-  const isLostOnTheWay = random() < fate.lossRate
-  if (!device.onLine || fate.isDead || isLostOnTheWay) throw new TypeError('Failed to fetch')
+  const isRequestLost = random() < faults.lossRate
+  if (!device.onLine || faults.hasCrashed || isRequestLost) throw new TypeError('Failed to fetch')
   const answer = await answerNetwork(address, init)
-  if (random() < fate.lossRate) throw new TypeError('Failed to fetch')
+  if (random() < faults.lossRate) throw new TypeError('Failed to fetch')
   return answer
 })
 
@@ -50,7 +50,7 @@ interface KnownAudit {
   state: AuditStatus
   locationId: string
   /** An action that has failed, but may have reached the server. Like a user, the test can only retry it. */
-  doubtful?: Action
+  unanswered?: Action
 }
 
 const actions = ['answer', 'cancel', 'move'] as const
@@ -77,7 +77,7 @@ async function act(action: Action, audit: KnownAudit, second: number) {
     cancel: () => store.dispatch(endpoints.updateAuditInviteState.initiate({ id, state: CANCELLED })),
     move: () => store.dispatch(endpoints.updateAuditInviteState.initiate({ id, location })),
   }[action]()
-  audit.doubtful = error && action
+  audit.unanswered = error && action
   if (error) return
   if (action === 'move') audit.locationId = locationId
   else audit.state = action === 'answer' ? COMPLETED : CANCELLED
@@ -85,40 +85,40 @@ async function act(action: Action, audit: KnownAudit, second: number) {
 
 const synchronise = () => store.dispatch(endpoints.synchronise.initiate(undefined, { track: false }))
 
-function switchOn() {
-  Object.assign(fate, { lifetime: Infinity, isDead: false })
+function restart() {
+  Object.assign(faults, { transactionsLeft: Infinity, hasCrashed: false })
   store = createAppStore()
   store.dispatch(auditsApi.util.resetApiState())
 }
 
-const moments = [
+const steps = [
   'create',
   'synchronise',
   'synchronise',
-  'walk',
-  'walk',
-  'weather',
-  'battery',
+  'toggle connection',
+  'toggle connection',
+  'change loss rate',
+  'schedule crash',
   ...actions,
 ] as const
 
-async function live() {
+async function takeRandomSteps() {
   const audits: KnownAudit[] = []
   const runs: Promise<unknown>[] = []
   for (let second = 0; second < 60; second++) {
-    if (fate.isDead) {
+    if (faults.hasCrashed) {
       await Promise.all(runs)
-      switchOn()
+      restart()
     }
-    const action = pick(moments)
-    if (action === 'walk') device.onLine = !device.onLine
-    else if (action === 'weather') fate.lossRate = pick([0, 0, 0.2, 0.4])
-    else if (action === 'battery') fate.lifetime = Math.floor(random() * 40)
+    const action = pick(steps)
+    if (action === 'toggle connection') device.onLine = !device.onLine
+    else if (action === 'change loss rate') faults.lossRate = pick([0, 0, 0.2, 0.4])
+    else if (action === 'schedule crash') faults.transactionsLeft = Math.floor(random() * 40)
     else if (action === 'synchronise') runs.push(synchronise())
     else if (action === 'create') audits.push(...[(await create(second)) ?? []].flat())
     else {
       const open = audits.filter(
-        ({ state, doubtful }) => state === OPEN && (!doubtful || doubtful === action),
+        ({ state, unanswered }) => state === OPEN && (!unanswered || unanswered === action),
       )
       if (open.length > 0) await act(action, pick(open), second)
     }
@@ -128,31 +128,31 @@ async function live() {
 }
 
 test.each(Array.from({ length: 40 }, (_, seed) => seed))(
-  'whatever fails at whatever moment of day %i, the server has each audit once, as the user left it',
+  'after random failures (seed %i) the server has each audit once, as the user left it',
   async seed => {
     vi.spyOn(console, 'error').mockImplementation(() => undefined)
     Object.assign(device, { onLine: true })
-    fate.lossRate = 0
-    switchOn()
+    faults.lossRate = 0
+    restart()
     openNewWorld()
     await Promise.all(stores.map(kept => kept.flush()))
     await signIn()
-    startAnew(seed)
-    const audits = await live()
+    seedRandom(seed)
+    const audits = await takeRandomSteps()
 
     device.onLine = true
-    fate.lossRate = 0
-    switchOn()
+    faults.lossRate = 0
+    restart()
     expect(await synchronise()).toEqual({ data: null })
     expect(await queue.getAll()).toEqual([])
 
     const listed = await store.dispatch(endpoints.getAuditInvites.initiate()).unwrap()
     const created = listed.slice(auditInvites.length)
     expect(new Set(created.map(({ dueDate }) => dueDate)).size).toBe(created.length)
-    for (const { dueDate, state, locationId, doubtful } of audits) {
+    for (const { dueDate, state, locationId, unanswered } of audits) {
       const found = created.find(invite => invite.dueDate === dueDate)
       // An audit that was cancelled before it was sent never reached the server.
-      if (doubtful || (state === CANCELLED && !found)) continue
+      if (unanswered || (state === CANCELLED && !found)) continue
       expect(found).toMatchObject(state === CANCELLED ? { state } : { state, locationId })
     }
   },
