@@ -11,7 +11,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,
-  // A busy machine is slow, not wrong.
+  // Generous, so that tests don't fail on a busy machine.
   timeout: 120_000,
   retries: 2,
   expect: { timeout: 30_000 },
@@ -21,14 +21,14 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     launchOptions: { executablePath: findChromium() },
     trace: 'on-first-retry',
-    // It would fetch the whole client for every test; those about it allow it.
+    // The service worker would fetch all files of the client for every test. Tests of the worker itself allow it.
     serviceWorkers: 'block',
   },
   webServer: {
     command: `npx vite build ${options} --bypass-lock && npx vite preview ${options} --bypass-lock`,
     url: address,
     env: { PORT: String(port), API_HOST: address, APP_HOST: address },
-    // What else answers at this port may be another version of the client.
+    // A server that already runs on this port may have another version of the client.
     reuseExistingServer: false,
     timeout: 120_000,
   },

@@ -17,7 +17,7 @@ import { textFiles } from './scripts/build/textFiles.ts'
 import { wideFlags } from './scripts/build/wideFlags.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
-/** Fonts and flags in the style sheet would reach everybody, and each user needs only a few. */
+/** Fonts and flags stay separate files: each user needs only a few, but would load all of them with the style sheet. */
 const assetsInlineLimit = (file: string) => (/\.woff2?$|\/flag-icons\//.test(file) ? false : undefined)
 
 export default defineConfig({
@@ -51,7 +51,7 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
-  // `npm run sizes` watches over what the first screen needs.
+  // Vite's limit is raised, as `npm run sizes` checks the first screen.
   build: {
     assetsInlineLimit,
     chunkSizeWarningLimit: 1000,

@@ -8,10 +8,10 @@ export default mergeConfig(
   viteConfig,
   defineConfig({
     test: {
-      // A busy machine is slow, not wrong.
+      // Generous, so that tests don't fail on a busy machine.
       testTimeout: 60_000,
       expect: { poll: { timeout: 30_000 } },
-      // Only the outermost setting counts. A busy machine opens the browser's page late.
+      // Has no effect in the project's own settings. A busy machine takes long to open the browser's page.
       browser: { connectTimeout: 180_000 },
       projects: [
         {
@@ -20,7 +20,8 @@ export default mergeConfig(
         },
         {
           extends: true,
-          // A run of a few tests prepares the packages of all, or the next run would reload in its midst.
+          // Pre-bundles the packages of all tests, even for a run of a few. Otherwise the next run would reload in the
+          // middle.
           optimizeDeps: { entries: ['src/main.tsx', 'src/**/*.test.tsx'] },
           test: {
             name: 'components',
@@ -30,7 +31,7 @@ export default mergeConfig(
             browser: {
               enabled: true,
               headless: true,
-              // Several runs may go on side by side.
+              // Allows several runs at the same time.
               api: { strictPort: false },
               screenshotFailures: false,
               provider: playwright({ launchOptions: { executablePath: findChromium() } }),

@@ -1,3 +1,3 @@
-// Browsers that don't know asynchronous functions can't read this file.
+// Browsers without async functions fail to parse this file.
 async function probe() {}
 window.hasAsyncFunctions = true

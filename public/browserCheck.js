@@ -1,4 +1,4 @@
-// Written for the browsers that it turns away.
+// In old JavaScript, because it has to run in the browsers that it rejects.
 ;(function () {
   function refuse() {
     var isInternetExplorer = /Trident|MSIE/.test(navigator.userAgent)

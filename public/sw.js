@@ -8,15 +8,17 @@ import { CacheFirst, StaleWhileRevalidate } from 'workbox-strategies'
 
 const worker = /** @type {ServiceWorkerGlobalScope} */ (/** @type {unknown} */ (self))
 
-/** What a visit fetches only when it needs it, and then keeps. */
+/** Caches for files that are fetched on demand. */
 const FONTS = 'fonts'
 const TEXTS = 'texts'
 const PICTURES = 'pictures'
 
-/** What the host answers itself: its own sign-in, a gateway at the same address, and files. */
+/** Paths that the host serves itself: its own sign-in, a gateway on the same origin, and files. */
 const NO_PAGES_OF_THE_CLIENT = [/^\/\.auth\//, /^\/(?:api|tolv-api|gateway)\//, /^[^?]+\.[a-z]\w*(?:\?|$)/i]
 
-/** Hosts answer with the client's page for a file that an update has removed; it must not be kept as that file. */
+/**
+ * For a file that an update has removed, hosts respond with `index.html`. That must not be cached in place of the file.
+ */
 const refusePageAsFile = {
   cacheWillUpdate: async (/** @type {{ request: Request, response: Response }} */ { request, response }) => {
     const isPage = response.headers.get('content-type')?.includes('text/html')
@@ -36,25 +38,25 @@ async function deleteCachesOfOlderBuilds() {
   await Promise.all(foreign.map(name => caches.delete(name)))
 }
 
-/** The build writes the list of the client's files here. @type {{ url: string }[]} */
+/** The build inserts the list of the client's files here. @type {{ url: string }[]} */
 const files = /** @type {any} */ (self).__WB_MANIFEST
 const texts = new CacheFirst({
   cacheName: TEXTS,
   plugins: keepAtMost(300),
-  // They are the same for a script that asks as for the worker, whatever headers either sends.
+  // Scripts and the worker request the same texts with different headers.
   matchOptions: { ignoreVary: true },
 })
 
 /** "texts/1a2b3c/fr-FR/Events.js" holds a module's texts in French. */
 const languageOf = (/** @type {string} */ url) => /\btexts\/\w+\/(\w+-\w+)\//.exec(url)?.[1]
 
-/** Fetches a language's texts of every module, also of those that are first opened offline. */
+/** Caches the texts of all modules in a language, so that any module can be opened offline. */
 async function keepTexts(/** @type {ExtendableEvent} */ event, /** @type {string | undefined} */ language) {
   const wanted = files.filter(({ url }) => language && languageOf(url) === language)
   await Promise.allSettled(wanted.map(({ url }) => texts.handle({ event, request: new Request(url) })))
 }
 
-/** The texts of this version, in the languages that the device has used. */
+/** Caches the texts of this version, in the languages that the device has used. */
 async function renewTexts(/** @type {ExtendableEvent} */ event) {
   const kept = await (await caches.open(TEXTS)).keys()
   const languages = new Set(kept.map(({ url }) => languageOf(url)))
@@ -69,7 +71,7 @@ worker.addEventListener('activate', event =>
   event.waitUntil(Promise.all([deleteCachesOfOlderBuilds(), worker.clients.claim()])),
 )
 
-/** The client says which language its user reads; English is for everybody. */
+/** The client sends the user's language. English is always cached, as the fallback. */
 worker.addEventListener('message', event => event.waitUntil(keepTexts(event, event.data?.language)))
 
 addPlugins([refusePageAsFile])

@@ -14,7 +14,7 @@ const withClient = INSIGHTS_KEY
   ? createLateClient(async () => (await import('@/telemetry/monitoringClient')).startMonitoring())
   : () => undefined
 
-/** Reports to the monitoring service; a build without its key reports nothing. */
+/** Sends data to the monitoring service. Builds without its key send nothing. */
 export const appInsights = {
   trackException: (exception: IExceptionTelemetry, customProperties?: ICustomProperties) =>
     withClient(client => client.trackException(exception, customProperties)),
@@ -23,7 +23,7 @@ export const appInsights = {
   trackPageView: (pageView: IPageViewTelemetry) => withClient(client => client.trackPageView(pageView)),
 }
 
-/** Failures at the start are the ones worth knowing; once the client has loaded, it listens itself. */
+/** Reports errors that occur before the monitoring client has loaded; after that, it catches them itself. */
 function keepEarlyFailures() {
   const listening = new AbortController()
   const keep = (exception: unknown) => appInsights.trackException({ exception: exception as Error })
@@ -35,5 +35,5 @@ function keepEarlyFailures() {
 
 if (INSIGHTS_KEY) keepEarlyFailures()
 
-/** The same client under the name that the error boundary and the site visits know. */
+/** An alias for the error boundary and site visits. */
 export const telemetryRouterPlugin = appInsights

@@ -49,10 +49,7 @@ async function prepare() {
   return { store, errors: canKeep ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
 
-/**
- * What the last visit left, or a first answer, may be broken; the client then opens as if it were here for the first
- * time.
- */
+/** The fallback if the stored state or a first response is broken: the client opens as on a first visit. */
 function startFromNothing(error: unknown) {
   logError('The start failed', error)
   return { store: createAppStore(), errors: [] }

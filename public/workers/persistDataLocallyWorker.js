@@ -23,7 +23,7 @@ function handle(message) {
 
 let previous = Promise.resolve()
 
-/** Each message waits for the one before, so that the last write of a key wins and a clean-up misses nothing. */
+/** Handles one message after the other, so that the last write of a key wins and a clean-up sees all entries. */
 self.addEventListener('message', ({ data }) => {
   previous = previous
     .then(() => handle(data))

@@ -8,7 +8,6 @@ export interface DrawingProps extends ComponentProps<'svg'> {
 
 export type Frame = Pick<DrawingProps, 'width' | 'height' | 'viewBox' | 'fill' | 'preserveAspectRatio'>
 
-/** A square frame, its grid running from 0 to `size`. */
 export const square = (size: number): Frame => frame(size, size)
 
 export const frame = (width: number, height: number): Frame => ({
@@ -17,7 +16,10 @@ export const frame = (width: number, height: number): Frame => ({
   viewBox: `0 0 ${width} ${height}`,
 })
 
-/** The component of one drawing. All its showings share `parts`; what a caller passes overlays the root. */
+/**
+ * Creates the component of a drawing. All instances share the elements in `parts`; props override the attributes in
+ * `root`.
+ */
 export function drawing(root: Frame, parts: ReactNode) {
   return function Drawing({ title, titleId, ...attributes }: DrawingProps) {
     return (

@@ -1,4 +1,4 @@
-/** The environment variables that a build reads; an absent one is empty. */
+/** The environment variables that a build reads. Missing ones are empty strings. */
 export const BUILD_SETTINGS = [
   'APP_NAME',
   'API_HOST',

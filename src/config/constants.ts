@@ -10,7 +10,7 @@ export const LOCAL_STORAGE_KEYS = {
   SHARED_SITE_CODE: 'siteCodeAfterOnboarding',
 } as const
 
-/** Stands in for a language without texts of its own. */
+/** Used for languages without texts of their own. */
 export const FALLBACK_LANGUAGE = 'en-US'
 
 /** In milliseconds. */
@@ -19,7 +19,7 @@ export const MINUTE = 60 * SECOND
 export const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR
 
-/** How long the client's start waits for a server or a device that does not answer. */
+/** How long the client's start waits for a server or device that does not respond. */
 export const START_UP_PATIENCE = 10 * SECOND
 
 export const ERROR_CODES = {

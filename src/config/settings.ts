@@ -18,11 +18,10 @@ export const PIANO_COLLECTION_DOMAIN = setting('PIANO_COLLECTION_DOMAIN')
 export const INSIGHTS_KEY = setting('INSIGHTS_KEY')
 export const GOOGLE_MAPS_API_KEY = setting('GOOGLE_MAPS_API_KEY')
 export const CONSENT_SCRIPT_ID = setting('CONSENT_SCRIPT_ID')
-/** Read by its own name, so that other builds leave the canned answers out. */
+/** Read directly instead of through `setting`, so that the bundler removes the mock responses from other builds. */
 export const USE_MOCK_DATA = import.meta.env.USE_MOCK_DATA === 'true'
 export const USE_GUEST_ACCESS = setting('USE_GUEST_ACCESS') === 'true'
 
-/** What a deployment names for its users' help. */
 export const SUPPORT_EMAIL = setting('SUPPORT_EMAIL')
 export const SERVICE_DESK_NAME = setting('SERVICE_DESK_NAME')
 export const SERVICE_DESK_PHONE = setting('SERVICE_DESK_PHONE')
@@ -36,7 +35,7 @@ export const TOLV_API_HOST = setting('TOLV_API_HOST') || `${API_HOST}/tolv-api`
 
 export const DEFAULT_CACHE_LIFETIME = API_HOST.includes('.dev.') ? HOUR : DAY
 
-/** Answers that the request actions keep, by path; "*" stands for one path segment. */
+/** How long the request actions cache responses, by path. "*" matches one path segment. */
 export const ENDPOINT_CACHE_DURATIONS = {
   '/v2/notification/inapplist': HOUR / 4,
   '/v3/servicerequest/locationsearch': 20 * DAY,

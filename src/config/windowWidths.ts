@@ -1,4 +1,4 @@
-/** Where layouts change, in pixels. Style sheets write "@media (width >= --desk)". */
+/** Breakpoints, in pixels. In style sheets: "@media (width >= --desk)". */
 export const WINDOW_WIDTHS = { tablet: 768, desk: 1024, wide: 1366 } as const
 
 /** The browser's default font size, which all widths assume; users can change it in the settings. */

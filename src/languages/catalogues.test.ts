@@ -7,7 +7,7 @@ const catalogues = import.meta.glob<Catalogue>(['./*.json', '../modules/*/langua
   eager: true,
 })
 
-/** Every key with the placeholders of its text: what a screen counts on, whatever the language. */
+/** Every key with the placeholders of its text. They have to be the same in all languages. */
 const toContract = (catalogue: Catalogue, group = ''): string[] =>
   Object.entries(catalogue)
     .flatMap(([key, text]) =>

@@ -4,10 +4,12 @@ import { DEFAULT_NAMESPACE } from './loadCatalogue'
 type Separator = 'whitespace' | 'comma' | 'colon' | 'semi-colon'
 
 export interface LabelOptions {
-  /** The values of the text's placeholders, by name; they go in as they are. Others are left for the component. */
+  /**
+   * The values of placeholders, by name. Placeholders without a value stay in the text, for the component to replace.
+   */
   replace?: Record<string, string | number>
   textTransform?: 'uppercase' | 'lowercase' | 'capitalize'
-  /** What stands before and after the text. */
+  /** Separators before and after the text. */
   start?: Separator
   end?: Separator
 }
@@ -29,7 +31,7 @@ const TRANSFORMS = {
 
 const SOURCE_EXTENSION = /\.(?:tsx?|jsx?|mjs|cjs)$/i
 
-/** A source file's path stands for the component of its name. */
+/** If the prefix is the path of a source file, the group has the name of its component. */
 export function getGroupName(keyPrefix: string) {
   const separators = new Set(keyPrefix.match(/[\\/]/g))
   const isPath = separators.size === 1 && /[^\\/]\.[^\\/.]+$/.test(keyPrefix)
@@ -42,7 +44,10 @@ function format(text: string, { replace = {}, textTransform, start, end }: Label
   return (start ? SEPARATORS[start] : '') + transformed + (end ? SEPARATORS[end] : '')
 }
 
-/** Looks in the group, then in the module's common texts, then for the bare key; an unknown key is its own text. */
+/**
+ * Looks up keys in the group, then in the module's group `All`, then without a group. An unknown key is returned as the
+ * text.
+ */
 export function createLabel(texts: Texts, moduleId: string, keyPrefix?: string): Label {
   const groups = keyPrefix ? [`${getGroupName(keyPrefix)}.`, 'All.', ''] : ['']
   const namespaces = new Set([moduleId, DEFAULT_NAMESPACE])

@@ -2,12 +2,12 @@ import { logError } from '@/telemetry/logError'
 import { FALLBACK_LANGUAGE } from '@/config/constants'
 import { type Catalogue, DEFAULT_NAMESPACE, loadCatalogue } from './loadCatalogue'
 
-/** The texts at hand: those of the current language, or English where it has none. */
+/** The texts that have loaded, in the current language or else in English. */
 export interface Texts {
   find: (namespace: string, key: string) => string | undefined
 }
 
-/** Every component that appears asks for its texts; offline that would be a request each. */
+/** Every component requests its texts when it mounts. Without this pause, each would send a request while offline. */
 const PAUSE_AFTER_FAILURE = 5000
 
 let language = FALLBACK_LANGUAGE
@@ -27,7 +27,10 @@ function readText(catalogue: Catalogue | undefined, key: string): string | undef
   return typeof group === 'object' ? readText(group, key.slice(name.length + 1)) : undefined
 }
 
-/** A screen that opens during a change of language has its texts in the new one only. */
+/**
+ * Also searches the language that is still loading: for a page that opens during a change, only its texts were
+ * requested.
+ */
 function find(namespace: string, key: string) {
   for (const code of [language, wantedLanguage, FALLBACK_LANGUAGE]) {
     const text = readText(catalogues.get(`${code}/${namespace}`), key)
@@ -56,7 +59,7 @@ async function fetchCatalogue(code: string, namespace: string) {
   }
 }
 
-/** Answers whether there are such texts now. */
+/** Resolves with whether these texts are available. */
 function load(code: string, namespace: string) {
   const id = `${code}/${namespace}`
   const loading = loads.get(id) ?? fetchCatalogue(code, namespace)
@@ -69,7 +72,7 @@ async function loadTexts(namespace: string) {
 }
 
 export const i18n = {
-  /** Switches once the new language's texts are here; the last call wins. */
+  /** Switches when the new language's texts have loaded. The last call wins. */
   changeLanguage: async (code: string) => {
     wantedLanguage = code
     await Promise.all([...namespaces].map(loadTexts))
@@ -78,13 +81,13 @@ export const i18n = {
     announceNewTexts()
   },
 
-  /** Fetches a module's texts, so that its first screen opens with them. */
+  /** Loads a module's texts, so that its first page opens with them. */
   loadNamespace: async (namespace: string) => {
     namespaces.add(namespace)
     await Promise.all([DEFAULT_NAMESPACE, namespace].map(loadTexts))
   },
 
-  /** A new object whenever a lookup may answer differently. */
+  /** A new object after every change of texts or language, for `useSyncExternalStore`. */
   getTexts: () => texts,
 
   subscribe: (listener: () => void) => {

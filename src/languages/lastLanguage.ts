@@ -1,6 +1,6 @@
 const KEY = 'lastLanguageCode'
 
-/** The language of the last visit, for what starts before the stored state has been read. */
+/** The language of the last visit, for use before the stored state has been read. */
 export const getLastLanguage = () => localStorage.getItem(KEY) ?? undefined
 
 export const keepLastLanguage = (code: string) => localStorage.setItem(KEY, code)

@@ -1,10 +1,10 @@
 import { FALLBACK_LANGUAGE } from '@/config/constants'
 import { getTextFile } from './textFile'
 
-/** The shared texts: flat, key to text. */
+/** The shared texts, by key. */
 export type RootTextCatalogue = Record<string, string>
 
-/** A module's texts, in groups named after the screens that use them; the group `All` serves every screen. */
+/** A module's texts, grouped by the component that uses them. The group `All` is for all components. */
 export type TextCatalogue = Record<string, RootTextCatalogue>
 
 export type Catalogue = RootTextCatalogue | TextCatalogue
@@ -12,10 +12,10 @@ export type Catalogue = RootTextCatalogue | TextCatalogue
 export const DEFAULT_NAMESPACE = 'languages'
 const LABEL_KEYS = 'keys'
 
-/** The modules that have texts. */
+/** The ids of the modules that have texts; defined by the build. */
 declare const TEXT_MODULES: string[]
 
-/** A missing file is told as the build's own imports tell it. */
+/** Reports a missing file with the same event as Vite's own imports, for `reloadForRemovedFiles`. */
 async function importTexts(address: string) {
   try {
     return ((await import(/* @vite-ignore */ address)) as { default: Catalogue }).default
@@ -33,7 +33,7 @@ async function importSource(language: string, namespace: string) {
   return sources[`${folder}/${language}.json`]?.()
 }
 
-/** The texts of one language and module; undefined where there are none. */
+/** A module's texts in one language; undefined if there are none. */
 export async function loadCatalogue(language: string, namespace: string): Promise<Catalogue | undefined> {
   if (language === LABEL_KEYS) {
     const english = await loadCatalogue(FALLBACK_LANGUAGE, namespace)

@@ -1,5 +1,5 @@
 declare const TEXT_FOLDER: string
 
-/** Where the build has put the texts of a language and module. */
+/** The URL of a module's texts in one language. */
 export const getTextFile = (language: string, namespace: string) =>
   `${TEXT_FOLDER}/${language}/${namespace}.js`

@@ -1,4 +1,3 @@
-/** What the client asks of the phone; on the web, `src/native` answers with what a browser has. */
 export type Platform = 'web' | 'ios' | 'android'
 
 export type Unlisten = () => void
@@ -19,7 +18,7 @@ interface LocalNotification {
   id: number
   title: string
   body: string
-  /** When it shows first; at once when absent, and a day from now when it shows every day. */
+  /** The time when it first shows. Default: now, or in a day if it repeats daily. */
   at?: Date
   repeatsDaily?: boolean
   data?: PushMessage['data']
@@ -38,19 +37,22 @@ interface OpenOptions {
   presentationStyle?: 'fullscreen' | 'popover'
 }
 
-/** A page shown inside the app, whose loads and messages reach the app; in a browser it is a plain new window. */
+/**
+ * A page that opens inside the app, which gets its loads and messages. In a browser it is a normal new window, and no
+ * listener is called.
+ */
 export interface InAppBrowser {
   onLoadStart: (listener: (url: string) => void) => void
   onLoadStop: (listener: (url: string) => void) => void
   onExit: (listener: () => void) => void
-  /** Hears what the page posts. */
+  /** Called with the data that the page posts. */
   onMessage: (listener: (data: unknown) => void) => void
   close: () => void
 }
 
-/** Something to come, for the user's own calendar. */
+/** An event for the user's own calendar. */
 export interface CalendarEntry {
-  /** The same for the same thing, so that a calendar that has it already need not add it again. */
+  /** Identifies the event, so that a calendar doesn't add it twice. */
   id: string
   title: string
   location: string
@@ -63,6 +65,7 @@ export interface CalendarEntry {
 
 export type Permission = 'granted' | 'denied' | 'prompt'
 
+/** The phone's services. `webBridge` offers what browsers have of them. */
 export interface Bridge {
   platform: () => Platform
   isNative: () => boolean
@@ -98,26 +101,26 @@ export interface Bridge {
   /** Shares the document as a PDF, or prints it. */
   sharePdf: (html: string) => Promise<void>
 
-  /** Opens the phone's editor for a new entry, or hands out a file that calendars take. */
+  /** Opens the phone's editor for a new event. In a browser, downloads a calendar file. */
   addToCalendar: (entry: CalendarEntry) => Promise<void>
 
   camera: { permission: () => Promise<Permission>; requestPermission: () => Promise<Permission> }
-  /** The app has one: it shows the camera's picture behind the page and reads on until it is stopped. */
+  /** The app's only scanner. It shows the camera image behind the page, and reports codes until it is stopped. */
   scanner: { start: (onRead: (text: string) => void) => Promise<void>; stop: () => Promise<void> }
   geolocation: (options: PositionOptions) => Promise<{ latitude: number; longitude: number }>
 
   push: {
     isAvailable: () => boolean
     requestPermission: () => Promise<Permission>
-    /** Listens and asks for a token; the returned function removes these listeners only. */
+    /** Adds listeners and requests a token. The returned function removes only these listeners. */
     register: (events: PushEvents) => Promise<Unlisten>
     removeAllListeners: () => Promise<void>
-    /** Takes the app's notifications of this title off the phone's screen. */
+    /** Removes the app's notifications with this title from the phone's screen. */
     removeDelivered: (title: string) => Promise<void>
   }
   localNotifications: {
     schedule: (notifications: LocalNotification[]) => Promise<void>
-    /** The ids of those that are still to show. Android forgets a daily one here once it has shown. */
+    /** The ids of scheduled notifications. On Android, a daily one is missing here once it has been shown. */
     pending: () => Promise<number[]>
     cancel: (ids: number[]) => Promise<void>
     onTapped: (listener: (data: PushMessage['data']) => void) => Unlisten

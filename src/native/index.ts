@@ -5,5 +5,5 @@ import { webBridge } from './web/webBridge'
 
 const platform = detectPlatform()
 
-/** The one place that talks to the phone. */
+/** The only access to the phone's services. */
 export const bridge: Bridge = platform === 'web' ? webBridge : createPhoneBridge(platform)

@@ -5,7 +5,7 @@ interface NativeShell {
   webkit?: { messageHandlers?: { bridge?: unknown } }
 }
 
-/** The phone app leaves its mark in the page before any script runs, so no library is needed to ask. */
+/** Recognises the phone app by globals that it defines before any script runs, so that no library has to load first. */
 export function detectPlatform(): Platform {
   const shell = globalThis as NativeShell
   if (shell.androidBridge) return 'android'

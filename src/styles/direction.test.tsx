@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 
-/** Where a character of the text stands on its line. */
+/** The horizontal position of a character. */
 function findLeft(text: Text, character: string) {
   const range = document.createRange()
   const start = text.data.indexOf(character)

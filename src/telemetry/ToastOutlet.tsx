@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react'
 import { afterFirstScreen } from './lateClient'
 import { loadToastLibrary, toastLibrary } from './toast'
 
-/** Where notices appear. They load after the first screen, so that one can still tell of a lost connection. */
+/** Renders the toasts. Their library loads after the first screen, so that it is there when the connection is lost. */
 export function ToastOutlet() {
   const [Toasts, setToasts] = useState<ComponentType>()
   useEffect(() => {

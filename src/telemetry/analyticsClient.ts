@@ -16,7 +16,7 @@ const withClient = isConfigured ? createLateClient(() => import('./pianoClient')
 
 type Properties = Record<string, unknown>
 
-/** Later events all carry these. */
+/** Sent with all later events. */
 const setProperties = (properties: Properties) => withClient(client => client.setProperties(properties))
 
 const sendEvent = (name: string, data: Properties) => withClient(client => client.sendEvent(name, data))

@@ -13,18 +13,18 @@ import {
   trackToasterDisplay,
 } from './analyticsClient'
 
-/** The page has its title by then, and one left sooner was not seen. */
+/** Until then, the page's title may not be set. Pages that the user leaves sooner are not reported. */
 const PAGE_DISPLAY_DELAY = 400
 
-/** The screens behind these paths report themselves. */
+/** The pages at these paths send their own events. */
 const SELF_REPORTING_PATHS = [/\/facilities\/(.*)\/details/, /\/order\/cart/, /\/access\/legal/]
 
-/** On iOS only after the user has allowed it. */
+/** iOS requires the user's permission. */
 export const isTrackingAllowed = () => !isIosMobile() || getStoreState()?.Core.user.useDataTracking === true
 
 let appProperties: Promise<void> | undefined
 
-/** Who uses the client, and where: every event carries it, so it is brought up to date before each. */
+/** Updates the user and site that are sent with every event. */
 function updateProperties() {
   appProperties ??= setAppProperties()
   const state = getStoreState()
@@ -52,7 +52,7 @@ function displayPage(path: string, facilityId?: string) {
   else trackPageDisplay(path, document.title)
 }
 
-/** The senders of one component; a page display that it has pending gives way to its next one. */
+/** The tracking functions for one component. A new page view cancels a pending one. */
 export function createAnalytics() {
   let pendingDisplay: ReturnType<typeof setTimeout> | undefined
   const cancelScheduledTrackPageEvenIfPossible = () => clearTimeout(pendingDisplay)

@@ -18,7 +18,7 @@ const LAST_AREAS: Area[] = [
 
 const findArea = (areas: Area[], path: string) => areas.find(([start]) => path.startsWith(start))?.[1]
 
-/** Of the services whose path begins this one the longest wins: "/content_page" is not "/content". */
+/** The service with the longest matching path: "/content_page" also starts with "/content". */
 function findService(path: string) {
   let found: ServiceTypeEntry | undefined
   for (const service of Object.values(serviceTypes)) {
@@ -29,6 +29,6 @@ function findService(path: string) {
   return found?.defaultModule
 }
 
-/** The module that a path belongs to, as telemetry and analytics name it. */
+/** The module that a path belongs to, by its name in telemetry and analytics. */
 export const getServiceName = (path: string) =>
   findArea(FIRST_AREAS, path) ?? findService(path) ?? findArea(LAST_AREAS, path)

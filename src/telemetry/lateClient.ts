@@ -1,7 +1,7 @@
 import { sleep, waitForElement } from '@/helpers/misc/wait'
 import { logError } from './logError'
 
-/** Long enough for the first screen to have its code and data to itself. */
+/** Keeps other downloads from slowing down the code and data of the first screen. */
 const PAUSE = 1000
 
 export async function afterFirstScreen() {
@@ -9,7 +9,7 @@ export async function afterFirstScreen() {
   await sleep(PAUSE)
 }
 
-/** Loads a service's client after the first screen; what it is asked to do before waits for it, in order. */
+/** Loads a service's client after the first screen. Calls that are made before are queued. */
 export function createLateClient<Client>(load: () => Promise<Client>) {
   const loading = afterFirstScreen().then(load)
   loading.catch((error: unknown) => logError('A client did not load', error))

@@ -1,5 +1,5 @@
 import { redact } from './redact'
 
-/** Writes a failure to the console without the secrets that its message or address may carry. */
+/** Logs an error to the console, without any secrets in its message or URLs. */
 export const logError = (message: string, ...details: unknown[]) =>
   console.error(message, ...details.map(redact))

@@ -3,7 +3,7 @@ import { INSIGHTS_KEY } from '@/config/settings'
 import { history } from '@/helpers/history'
 import { redact } from './redact'
 
-/** A page has its title by then. */
+/** Until then, the page's title may not be set. */
 const PAGE_VIEW_DELAY = 500
 
 function hidePrivateData(item: ITelemetryItem) {
@@ -28,7 +28,7 @@ export function startMonitoring() {
       enableUnhandledPromiseRejectionTracking: true,
       enableCorsCorrelation: true,
       correlationHeaderExcludedDomains: ['maps.googleapis.com', 'fonts.googleapis.com'],
-      // The settings are this build's own; the service may not change them from outside.
+      // Prevents the service from changing the settings remotely.
       extensionConfig: { AppInsightsCfgSyncPlugin: { blkCdnCfg: true } },
     },
   })

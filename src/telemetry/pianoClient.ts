@@ -17,7 +17,7 @@ pianoAnalytics.setConfigurations({
 export const setProperties = (properties: Properties) =>
   pianoAnalytics.setProperties(properties, { persistent: true })
 
-/** The client adds addresses of its own, so the whole event passes the gate just before it goes out. */
+/** The library adds URLs itself, so the complete event is redacted right before it is sent. */
 export const sendEvent = (name: string, data: Properties) =>
   pianoAnalytics.sendEvent(name, data, {
     onBeforeSend(_client: unknown, events: PreparedEvents, next: () => void) {

@@ -1,11 +1,11 @@
 const HIDDEN = '[hidden]'
 
-/** Names whose values give access to an account or tell whose it is. */
+/** The names of values that give access to an account or identify its owner. */
 const NAMES =
   '[\\w-]*(?:token|password|secret|subscription-?key|api-?key)|authorization|key|pwd|code|security_?code|assertion|saml\\w+|e-?mail|user_?name'
 
 const PRIVATE_NAME = new RegExp(`^(?:${NAMES})$`, 'i')
-/** "?code=..." in an address, also in one that is itself a parameter and so percent-encoded. */
+/** "?code=..." in a URL, also in a percent-encoded one that is itself a parameter. */
 const QUERY_VALUE = new RegExp(
   `((?:[?&#]|%3F|%26|%23)(?:${NAMES})(?:=|%3D))(?:(?!%26|%23)[^&#\\s"'<>\\\\])+`,
   'gi',
@@ -31,7 +31,7 @@ const redactMember = ([name, value]: [string, unknown]) => [
   typeof value === 'string' && PRIVATE_NAME.test(name) ? HIDDEN : redact(value),
 ]
 
-/** The one gate on the way to monitoring, analytics and the console: hides secrets and mail addresses. */
+/** Hides secrets and email addresses in all data for monitoring, analytics and the console. */
 export function redact(value: unknown): unknown {
   if (typeof value === 'string') return redactText(value)
   if (value instanceof Error) return redactText(value.stack ?? String(value))

@@ -29,7 +29,7 @@ export function loadToastLibrary() {
   return loading
 }
 
-/** Shows a notice, and gives its id at once although the library may still be loading. */
+/** Shows a toast. Returns its id at once, even if the library is still loading. */
 const show =
   (type?: TypeOptions) =>
   (content: ToastContent, options: ToastOptions = {}): Id => {
@@ -38,7 +38,7 @@ const show =
     return toastId
   }
 
-/** The notices of the whole client; one whose id is already on screen is not shown twice. */
+/** Toasts for the whole app. If one with the same id is visible, a new one is ignored. */
 export const toast = Object.assign(show(), {
   success: show('success'),
   error: show('error'),

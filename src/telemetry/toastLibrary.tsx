@@ -7,7 +7,7 @@ import styles from './toast.module.css'
 
 export { toast }
 
-/** The words of a notice that may be more than a text. */
+/** The text of a toast, whose content may be an element. */
 function getText(content: unknown): string {
   if (Array.isArray(content)) return content.map(getText).filter(Boolean).join(' ')
   if (isValidElement<{ children?: ReactNode }>(content)) return getText(content.props.children)
@@ -26,7 +26,7 @@ toast.onChange(({ status, type, content }) => {
 export function Toasts() {
   const label = useLabel()
   return (
-    // Stays within reach while a modal is open.
+    // The attribute keeps toasts accessible while a modal is open.
     <div data-react-aria-top-layer>
       <ToastContainer
         className={styles.toasts}

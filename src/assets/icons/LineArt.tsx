@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 
 interface LineArtProps {
   weight: number
-  /** Left out, the art takes the paint that a style rule sets on the icon, and shows only then. */
+  /** Default: the `stroke` that CSS sets for the icon. Without either, it is invisible. */
   paint?: string
-  /** Where the accent dot sits. */
+  /** The position of the accent dot. */
   dot?: [x: number, y: number]
   children: ReactNode
 }

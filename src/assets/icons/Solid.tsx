@@ -1,10 +1,10 @@
 interface SolidProps {
   d: string
-  /** Left out, the body takes the fill that a style rule sets on the icon, and shows only then. */
+  /** Default: the `fill` that CSS sets for the icon. Without either, it is invisible. */
   paint?: string
 }
 
-/** A body without an outline, so that a role that colours strokes does not thicken it. */
+/** A filled shape without an outline, so that classes that colour strokes don't make it thicker. */
 export const Solid = ({ d, paint }: SolidProps) => (
   <path className="filled" d={d} fill={paint} strokeWidth={0} />
 )

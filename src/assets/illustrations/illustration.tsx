@@ -2,7 +2,10 @@ import type { ComponentType } from 'react'
 import { drawing, type Frame } from '@/assets/drawing'
 import { lazyPart } from '@/helpers/lazyScreen'
 
-/** The large pictures arrive after the screen that shows them; one that can't be loaded leaves its space free. */
+/**
+ * A large illustration in a chunk of its own, which loads after the page that shows it. If that fails, its space stays
+ * empty.
+ */
 export function illustration(
   load: () => Promise<{ default: ComponentType }>,
   root: Frame = { viewBox: '0 0 500 500' },

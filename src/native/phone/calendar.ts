@@ -4,7 +4,7 @@ import type { CalendarEntry, Platform } from '../bridge'
 
 const IOS_17 = 170_000
 
-/** Later versions open their editor for every app; earlier ones leave it empty until the user has been asked. */
+/** Before iOS 17, the event editor stays empty unless the user has granted access to the calendar. */
 async function asksForAccess(platform: Platform) {
   if (platform !== 'ios') return false
   const { iOSVersion = IOS_17 } = await Device.getInfo()
@@ -15,7 +15,7 @@ export async function addToCalendar(
   platform: Platform,
   { title, location, notes, start, end }: CalendarEntry,
 ) {
-  // After a refusal the editor itself tells where to allow it.
+  // The result doesn't matter: after a refusal, the editor itself explains how to grant access.
   if (await asksForAccess(platform)) await CapacitorCalendar.requestWriteOnlyCalendarAccess()
   await CapacitorCalendar.createEventWithPrompt({
     title,

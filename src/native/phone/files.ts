@@ -3,7 +3,7 @@ import { Share, type ShareOptions } from '@capacitor/share'
 import type { Bridge } from '../bridge'
 import { PdfSharer } from './ownPlugins'
 
-/** Who closes the sheet, or presses again while it opens, has not met with an error. */
+/** The plugin's errors when the user closes the share sheet, or presses again while it opens. */
 const HARMLESS = ['Share canceled', "Can't share while sharing is in progress"]
 
 export async function share(content: ShareOptions) {
@@ -14,7 +14,7 @@ export async function share(content: ShareOptions) {
   }
 }
 
-/** The share sheet takes files only from the device, so the file is written to the app's cache first. */
+/** The share sheet only takes files on the device, so the file is written to the app's cache first. */
 export const shareFile: Bridge['shareFile'] = async ({ filename, base64Data }) => {
   const { uri } = await Filesystem.writeFile({
     path: filename.replaceAll(/[\\/]/g, '_'),

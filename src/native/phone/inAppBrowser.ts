@@ -8,7 +8,7 @@ interface BrowserWindow {
   close: () => void
 }
 
-/** Put into the page by the phone app, which carries the plugin. */
+/** Defined by the plugin, which is part of the phone app. */
 declare const cordova: {
   InAppBrowser: { open: (url: string, target: string, options: string) => BrowserWindow }
 }

@@ -2,7 +2,10 @@ import type { PluginListenerHandle } from '@capacitor/core'
 import { logError } from '@/telemetry/logError'
 import type { Unlisten } from '../bridge'
 
-/** Listens through a plugin that may still be loading; the returned function ends also a listener on its way. */
+/**
+ * Adds a listener to a plugin that may still be loading. The returned function also removes a listener that is still
+ * being added.
+ */
 export function listen(plugin: string, add: () => Promise<PluginListenerHandle>): Unlisten {
   const adding = add()
   adding.catch((error: unknown) => logError(`${plugin} add listener err:`, error))

@@ -3,7 +3,7 @@ import { listen } from './listen'
 
 const plugin = () => import('@capacitor/network')
 
-/** Follows the device from the start, because requests ask for the state without waiting. */
+/** Tracks the state from the start, because requests need it synchronously. */
 export function createNetwork(): Bridge['network'] {
   let lastKnown: boolean | undefined
 
@@ -20,7 +20,7 @@ export function createNetwork(): Bridge['network'] {
   onChange(connected => {
     lastKnown = connected
   })
-  // A change reported meanwhile is newer than this answer.
+  // If a change has been reported in the meantime, it is newer than this response.
   status().then(
     connected => (lastKnown ??= connected),
     () => undefined,

@@ -7,7 +7,7 @@ const localPlugin = () => import('@capacitor/local-notifications')
 
 type MessageFields = PushMessage['data'] & { title?: string; body?: string }
 
-/** Android may put title and text among the data, iOS the data into the alert. */
+/** On Android, title and body may be part of the data; on iOS, the data may be part of the alert. */
 export function toPushMessage({ title, body, data }: Partial<PushNotificationSchema>): PushMessage {
   const sent = (data ?? {}) as MessageFields & { aps?: { alert?: MessageFields } }
   const { objectId, regardingEntity, type, url } = { ...sent.aps?.alert, ...sent }

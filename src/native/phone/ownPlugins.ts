@@ -1,11 +1,11 @@
 import { registerPlugin } from '@capacitor/core'
 
 /**
- * What the phone projects have to provide themselves, under exactly this name, because no kept-up plugin does.
- * Everything else comes from the packages in package.json.
+ * Plugins that the phone projects have to implement, under exactly these names, because no maintained package does. All
+ * others come from the packages in package.json.
  */
 
-/** Makes a document from HTML and hands it to the share sheet. Who closes the sheet has not met with an error. */
+/** Converts HTML to a document and opens the share sheet for it. Closing the sheet must not reject the promise. */
 export const PdfSharer = registerPlugin<{
   share: (document: { html: string; documentSize: 'A4'; type: 'share' }) => Promise<void>
 }>('PdfSharer')

@@ -11,7 +11,7 @@ const notifications = () => import('./notifications')
 const scanner = () => import('./scanner')
 const tracking = () => import('./tracking')
 
-/** The phone's services; each plugin loads when it is first used. */
+/** The bridge in the phone app. Each plugin loads when it is first used. */
 export const createPhoneBridge = (platform: Platform): Bridge => ({
   platform: () => platform,
   isNative: () => true,
@@ -39,7 +39,7 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
 
   async openInBrowser(url, { target, ...look } = {}) {
     if (!/^https?:/i.test(url)) {
-      // Mail and phone numbers belong to other apps, which the phone opens itself.
+      // `mailto:` and `tel:` links belong to other apps, which the phone opens itself.
       window.location.href = url
       return
     }

@@ -3,7 +3,7 @@ import type { Bridge } from '../bridge'
 
 let lastStep: Promise<unknown> = Promise.resolve()
 
-/** A scan that ends while it still begins would leave the camera on. */
+/** Runs starts and stops one after the other: stopping a scan that is still starting would leave the camera on. */
 function afterLastStep(step: () => Promise<void>) {
   const result = lastStep.then(step)
   lastStep = result.catch(() => undefined)

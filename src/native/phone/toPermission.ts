@@ -1,6 +1,6 @@
 import type { PermissionState } from '@capacitor/core'
 import type { Permission } from '../bridge'
 
-/** After a first refusal Android may ask again, once the app has explained itself; until then it is a refusal. */
+/** After a first refusal, Android lets apps explain themselves and ask again. Until then, this counts as denied. */
 export const toPermission = (state: PermissionState): Permission =>
   state === 'prompt-with-rationale' ? 'denied' : state

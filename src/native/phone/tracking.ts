@@ -8,7 +8,7 @@ const PERMISSIONS: Record<AppTrackingStatus, Permission> = {
   restricted: 'denied',
 }
 
-/** The prompt of iOS. */
+/** The permission prompt of iOS. */
 export const tracking: Bridge['tracking'] = {
   status: async () => PERMISSIONS[(await AppTrackingTransparency.getStatus()).status],
   request: async () => PERMISSIONS[(await AppTrackingTransparency.requestPermission()).status],

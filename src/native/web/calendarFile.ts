@@ -4,7 +4,7 @@ import type { CalendarEntry } from '../bridge'
 
 const BYTE_ORDER_MARK = '\uFEFF'
 const LINE_END = '\r\n'
-const MOST_BYTES_IN_LINE = 75
+const MAX_LINE_BYTES = 75
 
 const escape = (text: string) =>
   text
@@ -12,20 +12,23 @@ const escape = (text: string) =>
     .replaceAll(/\r\n?|\n/g, String.raw`\n`)
     .replaceAll(/\p{Cc}/gu, ' ')
 
-/** A longer line goes on in the next one, after a blank, and never in the midst of a character. */
+/**
+ * Splits lines that are too long for the file format: they continue on the next line, after a space. Characters are
+ * kept whole.
+ */
 function fold(line: string) {
   const encoder = new TextEncoder()
   let bytes = 0
   return Array.from(line, character => {
     const size = encoder.encode(character).length
     bytes += size
-    if (bytes <= MOST_BYTES_IN_LINE) return character
+    if (bytes <= MAX_LINE_BYTES) return character
     bytes = size + 1
     return `${LINE_END} ${character}`
   }).join('')
 }
 
-/** A file that holds this one entry. Its times name no zone: they are those of the clock beside the calendar. */
+/** An iCalendar file with one event. Its times have no time zone, so that calendars show them as local times. */
 export function createCalendarFile({
   id,
   title,

@@ -1,6 +1,6 @@
 import type { Unlisten } from '../bridge'
 
-/** Listens to an event of the browser until the returned function is called. */
+/** Adds an event listener. Returns a function that removes it. */
 export function listenTo(target: EventTarget, event: string, listener: () => void): Unlisten {
   target.addEventListener(event, listener)
   return () => target.removeEventListener(event, listener)

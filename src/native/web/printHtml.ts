@@ -1,4 +1,4 @@
-/** Opens the print dialogue for a document that is never shown and may run no scripts. */
+/** Opens the print dialog for a document in an invisible frame, which may run no scripts. */
 export async function printHtml(html: string) {
   const frame = document.createElement('iframe')
   frame.sandbox.add('allow-same-origin', 'allow-modals')
@@ -10,7 +10,7 @@ export async function printHtml(html: string) {
   document.body.append(frame)
   await loaded
   const page = frame.contentWindow
-  // Some browsers print after print() has returned, and would lose the document.
+  // Some browsers print only after `print()` has returned, and still need the frame then.
   page?.addEventListener('afterprint', () => frame.remove())
   page?.print()
 }

@@ -1,4 +1,4 @@
-/** Offers a file for download, as a link that is clicked at once. */
+/** Downloads a file by clicking a temporary link. */
 export function saveFile(file: Blob, filename: string) {
   const link = document.createElement('a')
   link.href = URL.createObjectURL(file)

@@ -41,12 +41,12 @@ const locate = (options: PositionOptions) =>
     navigator.geolocation.getCurrentPosition(resolve, reject, options)
   })
 
-/** The new window has no way back to the app. */
+/** The new window gets no access to the app's window. */
 function openWindow(url: string, target = '_blank') {
   window.open(url, target, target === '_blank' ? 'noopener' : undefined)
 }
 
-/** What a browser has of a phone's services; what it lacks is refused or stays silent. */
+/** The bridge in a browser. Functions that browsers lack reject, or never call their listeners. */
 export const webBridge: Bridge = {
   platform: () => 'web',
   isNative: () => false,

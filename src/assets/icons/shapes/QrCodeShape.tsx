@@ -1,6 +1,6 @@
 import { LineArt } from '../LineArt'
 
-/** Without a paint, it shows only under a style rule. */
+/** Without `paint`, CSS has to set the colour. */
 export const QrCodeShape = ({ paint }: { paint?: string }) => (
   <LineArt weight={1.5} paint={paint} dot={[17.25, 14.25]}>
     <rect x={3} y={3} width={18} height={18} rx={2} />

@@ -10,7 +10,7 @@ interface BuildingProps extends Place {
 const FLOOR = 34
 const PANE = 16
 
-/** Stands at x, y, its middle; rows of windows above an entrance. */
+/** Rows of windows above an entrance. x, y is the middle of the base. */
 export const Building = ({
   width,
   floors,

@@ -1,6 +1,6 @@
 import { tone } from './tone'
 
-/** The ground of a widget header: darker shapes only, so that a light title stays readable anywhere on it. */
+/** The background of a widget header. All its shapes are dark, so that a light title stays readable. */
 export const Header = () => (
   <>
     <rect width={360} height={120} className={tone('primary_default')} />

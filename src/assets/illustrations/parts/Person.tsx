@@ -24,7 +24,7 @@ interface PersonProps extends Place {
   shirt?: Tone
   hair?: keyof typeof HAIR
   skin?: string
-  /** Where the hands are, seen from between the feet. */
+  /** The positions of the hands, relative to the point between the feet. */
   left?: Point
   right?: Point
 }

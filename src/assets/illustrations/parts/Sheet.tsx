@@ -4,9 +4,9 @@ import { place, tone, type Place } from './tone'
 interface SheetProps extends Place {
   width: number
   height: number
-  /** Lines of text, as shares of the width that they may fill. */
+  /** The length of each line of text, as a fraction of the available width. */
   lines?: number[]
-  /** Where the first line stands. */
+  /** The y position of the first line. */
   from?: number
   children?: ReactNode
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { tone } from './tone'
 
-/** The ground of a picture that stands in for a photo; what matters lies in its middle square. */
+/** The background of a photo placeholder. Its sides may be cropped, so the content has to be in the middle square. */
 export const Still = ({ children }: { children: ReactNode }) => (
   <>
     <rect width={400} height={300} className={tone('primary-ultralight')} />

@@ -1,6 +1,6 @@
 import { place, tone, type Place } from './tone'
 
-/** Stands at x, y, its middle. */
+/** x, y is the middle of the base. */
 export const Toolbox = (at: Place) => (
   <g transform={place(at)}>
     <path
