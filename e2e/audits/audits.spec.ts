@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { auditInvites, toSurvey } from '@/modules/Audits/mocks/bodies'
 import { AuditStatus, type AuditSurvey } from '@/modules/Audits/types/Audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
@@ -6,6 +7,18 @@ import { expect, test } from '../support/test'
 const ROUND = 'Daily cleaning round'
 const ANSWERS = 'POST /v1/auditinvites'
 const CREATION = 'POST /v1/auditinvites/auditinvite'
+
+/** Presses the button as soon as the page has it. */
+const submitAtFirstSight = (page: Page) =>
+  page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const submit = [...document.querySelectorAll('button')].find(button => button.innerText === 'Submit')
+      if (!submit) return
+      observer.disconnect()
+      submit.click()
+    })
+    observer.observe(document, { childList: true, subtree: true })
+  })
 
 for (const status of [400, 500])
   test(`an answer that the server meets with ${status} keeps its form and goes out again`, async ({
@@ -65,18 +78,26 @@ test('an audit that is sent before all its questions are drawn lacks none of the
     survey.questions.at(-2)!.isRequired = true
     await route.fulfill({ response, json: survey })
   })
-  await page.addInitScript(() => {
-    const observer = new MutationObserver(() => {
-      const submit = [...document.querySelectorAll('button')].find(button => button.innerText === 'Submit')
-      if (!submit) return
-      observer.disconnect()
-      submit.click()
-    })
-    observer.observe(document, { childList: true, subtree: true })
-  })
+  await submitAtFirstSight(page)
   await new AuditPages(page).open('Complete inspection')
   await expect(page.getByText('Not all questions have been fully answered')).toBeVisible()
   expect(await gateway.callsOf(ANSWERS)).toEqual([])
+})
+
+test('an audit that is sent before the photos of an earlier visit are read lacks none of them', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'Yes').check()
+  await audits.attach(FLOORS, 'door.png')
+  await audits.attach('next shift', 'note.png')
+  await submitAtFirstSight(page)
+  await page.reload()
+  await audits.expectThanks()
+  const [answer] = await gateway.callsOf(ANSWERS)
+  for (const name of ['door.png', 'note.png']) expect(answer!.body).toContain(name)
 })
 
 test('“Enter” in a field does not send a half-finished audit', async ({ page, gateway }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 import { afterFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
@@ -8,24 +8,36 @@ import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import { toastLook } from '../helpers/toastLook'
-import { type AuditResponseDraft, readDraft } from '../offline/drafts'
+import { type AuditResponseDraft, readDraft, readDraftTexts, type StoredDraft } from '../offline/drafts'
 import { DraftWriter } from '../offline/DraftWriter'
 import { hearOtherTabs } from '../offline/otherTabs'
+import { useStoredFiles } from './useStoredFiles'
 
-/** What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. */
-export function useStoredDraft(inviteId: string) {
-  const [draft, setDraft] = useState<AuditResponseDraft>()
+/**
+ * What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. Only a
+ * whole draft waits for its files.
+ */
+export function useStoredDraft(inviteId: string, isWhole: boolean) {
+  const [draft, setDraft] = useState<StoredDraft>()
   useEffect(() => {
-    readDraft(inviteId).then(setDraft, (error: unknown) => {
+    const reading = isWhole
+      ? readDraft(inviteId).then(values => ({ values, unread: [] }))
+      : readDraftTexts(inviteId)
+    reading.then(setDraft, (error: unknown) => {
       logError('The answers kept on the device can’t be read', error)
-      setDraft({})
+      setDraft({ values: {}, unread: [] })
     })
-  }, [inviteId])
-  return draft
+  }, [inviteId, isWhole])
+  return isWhole && draft?.unread.length ? undefined : draft
 }
 
-/** Keeps what the user changes in the form; returns what ends that once the answers have been sent. */
-export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditResponseDraft>) {
+/** Keeps what the user changes in the form, and tells of it. */
+export function useDraftKeeping(
+  inviteId: string,
+  form: UseFormReturn<AuditResponseDraft>,
+  draft: StoredDraft,
+  onChange: () => void,
+) {
   const label = useLabel()
   const { getValues, setValue } = form
   const [hasChanged, setHasChanged] = useState(false)
@@ -34,21 +46,30 @@ export function useDraftKeeping(inviteId: string, form: UseFormReturn<AuditRespo
     return new DraftWriter(inviteId, getValues(), () => toast.error(label('Something went wrong'), look))
   })
 
+  const takeOver = useCallback(
+    (changes: AuditResponseDraft) => {
+      writer.takeOver(changes)
+      for (const [field, value] of Object.entries(changes)) setValue(field, value)
+    },
+    [writer, setValue],
+  )
+
   useFormChanges(form, values => {
-    setHasChanged(true)
+    if (!writer.has(values)) {
+      setHasChanged(true)
+      onChange()
+    }
     writer.write({ ...values })
   })
   useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
-  useEffect(
-    () =>
-      hearOtherTabs(inviteId, changes => {
-        writer.takeOver(changes)
-        for (const [field, value] of Object.entries(changes)) setValue(field, value)
-      }),
-    [inviteId, writer, setValue],
-  )
+  useEffect(() => hearOtherTabs(inviteId, takeOver), [inviteId, takeOver])
   // A photo that is still being made smaller when the page is left belongs to the draft too.
   useEffect(() => () => afterFiles(() => writer.write({ ...getValues() })), [writer, getValues])
   useUnsentInput(hasChanged)
-  return () => writer.end()
+  return {
+    /** The fields whose files are still being read. */
+    unread: useStoredFiles(inviteId, draft.unread, takeOver),
+    /** To be called once the answers have been sent. */
+    endDraft: () => writer.end(),
+  }
 }

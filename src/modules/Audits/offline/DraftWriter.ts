@@ -34,6 +34,11 @@ export class DraftWriter {
     private readonly reportFailure: () => void,
   ) {}
 
+  /** Whether the device has all this, from another tab, from an earlier visit or from the server. */
+  has(values: AuditResponseDraft) {
+    return Object.entries(values).every(([field, value]) => isSame(field, value, this.written[field]))
+  }
+
   write(values: AuditResponseDraft) {
     const isWaiting = this.unwritten !== undefined
     this.unwritten = values
@@ -47,7 +52,6 @@ export class DraftWriter {
     if (!values || this.hasEnded) return
     try {
       await this.store(values)
-      this.written = values
     } catch (error) {
       logError('The answers could not be kept on the device', error)
       this.reportFailure()
@@ -63,10 +67,11 @@ export class DraftWriter {
     if (entries.length === 0) return
     const changes = Object.fromEntries(entries)
     await writeDraft(inviteId, changes)
+    this.takeOver(changes)
     tellOtherTabs({ inviteId, changes })
   }
 
-  /** Another tab has written these. */
+  /** The device has got these otherwise. */
   takeOver(changes: AuditResponseDraft) {
     this.written = { ...this.written, ...changes }
   }

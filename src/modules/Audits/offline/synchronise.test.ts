@@ -14,7 +14,7 @@ import {
   type AuditSurveyResponse,
   type CreateAuditRequest,
 } from '../types/Audits'
-import { readDraft, writeDraft } from './drafts'
+import { readDraft, readFiles, writeDraft } from './drafts'
 
 const { endpoints } = auditsApi
 const { OPEN, COMPLETED, CANCELLED } = AuditStatus
@@ -345,7 +345,7 @@ describe('while a new audit is on its way', () => {
   const during = async (act: (id: string) => unknown) => {
     device.onLine = false
     const id = await create()
-    await writeDraft(id, { question: 'half-way', attachments_question: [] })
+    await writeDraft(id, { question: 'half-way', attachments_a: ['photo'], attachments_b: [] })
     device.onLine = true
     onAnswer('POST /auditinvite', () => act(id))
     expect(await synchronise()).toEqual({ data: null })
@@ -357,7 +357,10 @@ describe('while a new audit is on its way', () => {
 
   test('its half-filled form goes on under the id of the server, also where it is still open', async () => {
     const { id, invite } = await during(() => undefined)
-    expect(await readDraft(invite.id)).toEqual({ question: 'half-way' })
+    expect(await readDraft(invite.id)).toEqual({ question: 'half-way', attachments_a: ['photo'] })
+    expect(await readFiles(id, 'attachments_a')).toEqual(['photo'])
+    await writeDraft(id, { attachments_a: [] })
+    expect(await readFiles(id, 'attachments_a')).toEqual([])
     await writeDraft(id, { question: 'further' })
     expect(await readDraft(invite.id)).toEqual({ question: 'further' })
     expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject({

@@ -2,6 +2,7 @@ import { useController } from 'react-hook-form'
 import { EditionImageIcon } from '@/assets/icons/legacy/EditionImageIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Attachments } from '@/components/molecules/Attachments/Attachments'
+import { AttachmentsSkeleton } from '@/components/molecules/Attachments/AttachmentsSkeleton'
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { Size } from '@/config/constants'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
@@ -25,11 +26,13 @@ interface QuestionAttachmentsProps {
   name: string
   control: AnswerControl
   disabled: boolean
+  /** The device is still reading its files. */
+  isUnread: boolean
   /** The answer screen's text lookup. */
   label: Label
 }
 
-export function QuestionAttachments({ name, control, disabled, label }: QuestionAttachmentsProps) {
+export function QuestionAttachments({ name, control, disabled, isUnread, label }: QuestionAttachmentsProps) {
   const { field } = useController({ control, name })
   const isOnline = useIsOnline()
   const files = (field.value as FileAttachment[] | undefined) ?? noFiles
@@ -41,6 +44,13 @@ export function QuestionAttachments({ name, control, disabled, label }: Question
       toastId: 'attachment-preview-error-toast',
     })
 
+  const addButton = (
+    <Button look={ButtonLook.SECONDARY} size={Size.SMALL} fullWidth disabled={isUnread}>
+      {label('Ref: add attachment')}
+    </Button>
+  )
+
+  if (isUnread) return <AttachmentsSkeleton>{addButton}</AttachmentsSkeleton>
   return (
     <Attachments
       attachments={files}
@@ -53,9 +63,7 @@ export function QuestionAttachments({ name, control, disabled, label }: Question
       handleAttachmentClick={isOutOfReach ? tellThatOutOfReach : undefined}
       imagePlaceholder={<EditionImageIcon aria-hidden width={32} height={32} />}
     >
-      <Button look={ButtonLook.SECONDARY} size={Size.SMALL} fullWidth>
-        {label('Ref: add attachment')}
-      </Button>
+      {addButton}
     </Attachments>
   )
 }

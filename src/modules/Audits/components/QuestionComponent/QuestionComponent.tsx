@@ -12,11 +12,13 @@ import type { AnswerInputProps } from './QuestionComponent.types'
 import styles from './QuestionComponent.module.css'
 
 interface QuestionComponentProps extends AnswerInputProps {
+  /** The device is still reading the files of its answer. */
+  areFilesUnread: boolean
   /** The answer screen's text lookup. */
   label: Label
 }
 
-interface AdditionalCommentProps extends Omit<QuestionComponentProps, 'question'> {
+interface AdditionalCommentProps extends Omit<QuestionComponentProps, 'question' | 'areFilesUnread'> {
   name: string
   isCommentRequired: boolean
 }
@@ -38,7 +40,7 @@ function AdditionalComment({ name, isCommentRequired, control, disabled, label }
 
 /** One question with all that belongs to its answer; each follows only its own fields, since an audit has dozens. */
 export const QuestionComponent = memo(function QuestionComponent(props: QuestionComponentProps) {
-  const { question, control, disabled, label } = props
+  const { question, control, disabled, areFilesUnread, label } = props
   const { errors } = useFormState({ control, name: question.id, exact: true })
   const isWrong = errors[question.id] !== undefined
   const messageId = useId()
@@ -62,7 +64,11 @@ export const QuestionComponent = memo(function QuestionComponent(props: Question
             {...{ control, disabled, label }}
           />
         )}
-        <QuestionAttachments name={getFilesField(question.id)} {...{ control, disabled, label }} />
+        <QuestionAttachments
+          name={getFilesField(question.id)}
+          isUnread={areFilesUnread}
+          {...{ control, disabled, label }}
+        />
       </fieldset>
     </Card>
   )

@@ -1,7 +1,6 @@
 import type { FormEvent, ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
-import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { isOnPages } from '@/helpers/keptInput'
 import { toast } from '@/telemetry/toast'
@@ -12,7 +11,7 @@ import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import { useFirstQuestions } from '../../hooks/useFirstQuestions'
-import type { AuditResponseDraft } from '../../offline/drafts'
+import type { AuditResponseDraft, StoredDraft } from '../../offline/drafts'
 import type { AuditSurvey, AuditSurveyResponse } from '../../types/Audits'
 import { Questions } from './Questions'
 import { QuestionsChanged } from './QuestionsChanged'
@@ -22,7 +21,7 @@ interface AnswerFormProps {
   /** The id under which the audit was opened. */
   id: string
   survey: AuditSurvey
-  draft: AuditResponseDraft
+  draft: StoredDraft
   sendAnswer: (answer: AuditSurveyResponse) => PromiseLike<{ error?: unknown }>
   isLoading: boolean
   /** Says that the last sending failed. */
@@ -37,11 +36,10 @@ interface AnswerFormProps {
 /** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
 export function AnswerForm(props: AnswerFormProps) {
   const { id, survey, draft, sendAnswer, isLoading, failure, newest, onBegin, label } = props
-  const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft } })
-  const endDraft = useDraftKeeping(id, form)
+  const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft.values } })
+  const { unread, endDraft } = useDraftKeeping(id, form, draft, () => onBegin(survey))
   const { control } = form
   const { questions, drawAll } = useFirstQuestions(survey.questions)
-  useFormChanges(form, () => onBegin(survey))
 
   const submit = form.handleSubmit(async values => {
     const { error } = await sendAnswer(toSurveyResponse(survey, values))
@@ -67,7 +65,7 @@ export function AnswerForm(props: AnswerFormProps) {
       }}
       label={label}
     >
-      <Questions items={questions} isComplete={false} {...{ control, label }} />
+      <Questions items={questions} isComplete={false} {...{ unread, control, label }} />
     </FormColumns>
   )
 }

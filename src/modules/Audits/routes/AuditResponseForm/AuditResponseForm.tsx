@@ -28,15 +28,18 @@ import { UnsentAnswer } from './UnsentAnswer'
 
 interface SurveyContentProps {
   survey: AuditSurvey | undefined
+  /** The device is still looking for an answer of the user's own. */
+  isLooking: boolean
   /** The user's own answer, where the server has closed the audit without it. */
   unsentAnswer: AuditSurveyResponse | undefined
   onDelete: () => unknown
   label: Label
 }
 
-function SurveyContent({ survey, unsentAnswer, onDelete, label }: SurveyContentProps) {
+function SurveyContent({ survey, isLooking, unsentAnswer, onDelete, label }: SurveyContentProps) {
   if (survey && unsentAnswer) return <UnsentAnswer answer={unsentAnswer} {...{ survey, onDelete, label }} />
-  if (survey?.state === AuditStatus.COMPLETED) return <CompletedAnswers survey={survey} label={label} />
+  if (survey?.state === AuditStatus.COMPLETED && !isLooking)
+    return <CompletedAnswers survey={survey} label={label} />
   return (
     <>
       {survey ? <SurveyHeading survey={survey} label={label} /> : <TitleSkeleton />}
@@ -62,19 +65,20 @@ function SurveyPage({ id }: { id: string }) {
   const [sendAnswer, sending] = useCreateAuditSurveyResponseMutation()
   const [dropAnswer, { isSuccess: isDropped }] = useDropAnswerMutation()
   const { data, error, isFetching, refetch } = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
-  const draft = useStoredDraft(id)
   const [begun, setBegun] = useState<AuditSurvey>()
   const isClosed = data !== undefined && data.state !== AuditStatus.OPEN
   // Who has begun to answer goes on undisturbed, until the answer finds the audit closed.
   const survey = isClosed && sending.isError ? data : (begun ?? data)
+  const draft = useStoredDraft(id, survey !== undefined && survey.state !== AuditStatus.OPEN)
 
   if (sending.isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
     return <UnsupportedQuestionType title={title} label={label} />
   const refused = sending.isError ? sending.originalArgs : undefined
-  const unsentAnswer = survey && draft && !isDropped ? findUnsentAnswer(survey, refused, draft) : undefined
-  if (survey?.state === AuditStatus.CANCELLED && !unsentAnswer)
+  const unsentAnswer =
+    survey && draft && !isDropped ? findUnsentAnswer(survey, refused, draft.values) : undefined
+  if (survey?.state === AuditStatus.CANCELLED && draft && !unsentAnswer)
     return <Cancelled title={title} name={survey.auditName} label={label} />
   if (!survey && !isFetching && error)
     return <SurveyNotLoaded title={title} error={error} onRetry={refetch} />
@@ -89,7 +93,11 @@ function SurveyPage({ id }: { id: string }) {
           onBegin={setBegun}
         />
       ) : (
-        <ReadOnlySurvey onDelete={() => dropAnswer(id)} {...{ survey, unsentAnswer, label }} />
+        <ReadOnlySurvey
+          isLooking={!draft}
+          onDelete={() => dropAnswer(id)}
+          {...{ survey, unsentAnswer, label }}
+        />
       )}
     </SimplePage>
   )

@@ -2,6 +2,7 @@ import type { KeyboardEvent } from 'react'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { QuestionComponent } from '../../components/QuestionComponent/QuestionComponent'
 import type { AnswerControl } from '../../components/QuestionComponent/QuestionComponent.types'
+import { getFilesField } from '../../helpers/fieldNames'
 import type { AuditQuestion } from '../../types/Audits'
 import styles from './AuditResponseForm.module.css'
 
@@ -9,6 +10,8 @@ interface QuestionsProps {
   items: AuditQuestion[]
   control: AnswerControl
   isComplete: boolean
+  /** The fields whose files the device is still reading. */
+  unread?: string[]
   label: Label
 }
 
@@ -17,13 +20,14 @@ function keepFromSending(event: KeyboardEvent) {
   if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault()
 }
 
-export const Questions = ({ items, control, isComplete, label }: QuestionsProps) => (
+export const Questions = ({ items, control, isComplete, unread = [], label }: QuestionsProps) => (
   <div role="presentation" className={styles.questions} onKeyDown={keepFromSending}>
     {items.map(question => (
       <QuestionComponent
         key={question.id}
         question={question}
         disabled={isComplete}
+        areFilesUnread={unread.includes(getFilesField(question.id))}
         {...{ control, label }}
       />
     ))}
