@@ -82,6 +82,19 @@ test('Enter waits for the options of the typed text, unless the user types on', 
   await expect.poll(() => onChange.mock.calls.flat()).toEqual([cities[0]])
 })
 
+test('Enter counts although the field is left before the options are there', async () => {
+  const onChange = vi.fn()
+  const show = (options: typeof cities, isLoading: boolean) => (
+    <Select label="City" options={options} value={cities[1]} isLoading={isLoading} onChange={onChange} />
+  )
+  const screen = await render(show([], true))
+  await field.click()
+  await userEvent.keyboard('paris{Enter}{Tab}')
+  await screen.rerender(show(cities, false))
+  await expect.poll(() => onChange.mock.calls.flat()).toEqual([cities[0]])
+  await expect.element(field).toHaveValue('London (City)')
+})
+
 test('typed brackets are taken as they are, and found in bold', async () => {
   await render(<CitySelect />)
   await field.click()

@@ -1,4 +1,4 @@
-import { useId, type ReactNode, type Ref } from 'react'
+import { useId, useRef, type ReactNode, type Ref } from 'react'
 import { ComboBox } from 'react-aria-components/ComboBox'
 import { Label } from 'react-aria-components/Label'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
@@ -81,6 +81,10 @@ export function SelectControl<Option extends SelectOption>({
   const search = useOptionSearch({ options, selected, filterOption, onInputChange })
   const typed = { inputValue: search.typed }
   const messageId = useId()
+  const waitingEnterRef = useRef(false)
+  const stopTyping = () => {
+    if (!waitingEnterRef.current) search.stopTyping()
+  }
 
   return (
     <ComboBox
@@ -91,11 +95,13 @@ export function SelectControl<Option extends SelectOption>({
       selectedKey={getKey(options, selected)}
       onSelectionChange={key => {
         const option = typeof key === 'number' && options[key]
+        // Leaving the field reports the selected option once more.
+        if (option && option !== selected) waitingEnterRef.current = false
         if (option) onChange?.(option)
-        search.stopTyping()
+        stopTyping()
       }}
       onOpenChange={isOpen => {
-        if (!isOpen) search.stopTyping()
+        if (!isOpen) stopTyping()
       }}
       // By default the list would open again when the label of a selected option that is not in the list replaces the
       // typed text.
@@ -126,6 +132,8 @@ export function SelectControl<Option extends SelectOption>({
           if (option) onChange?.(option)
           return option !== undefined
         }}
+        waitingEnterRef={waitingEnterRef}
+        stopTyping={stopTyping}
         openMenuOnFocus={openMenuOnFocus}
         hasError={hasError}
         onType={search.type}

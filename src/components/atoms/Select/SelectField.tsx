@@ -6,14 +6,11 @@ import { ArrowDownIcon } from '@/assets/icons/legacy/ArrowDownIcon'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { classNames } from '@/helpers/classNames'
 import styles from './Select.module.css'
-import { useEnter } from './useEnter'
+import { type EnteredText, useEnter } from './useEnter'
 
-interface SelectFieldProps {
+interface SelectFieldProps extends EnteredText {
   inputRef?: Ref<HTMLInputElement>
   placeholder?: string
-  isTyping: boolean
-  isLoading: boolean
-  selectMatch: () => boolean
   openMenuOnFocus?: boolean
   hasError: boolean
   onType: (text: string) => void
@@ -29,6 +26,8 @@ export function SelectField({
   isTyping,
   isLoading,
   selectMatch,
+  waitingEnterRef,
+  stopTyping,
   openMenuOnFocus,
   hasError,
   onType,
@@ -36,7 +35,13 @@ export function SelectField({
   ...input
 }: SelectFieldProps) {
   const state = useContext(ComboBoxStateContext)
-  const { cancelEnter, onKeyDownCapture } = useEnter({ isTyping, isLoading, selectMatch })
+  const { cancelEnter, onKeyDownCapture } = useEnter({
+    isTyping,
+    isLoading,
+    selectMatch,
+    waitingEnterRef,
+    stopTyping,
+  })
   return (
     <div className={classNames(styles.field, hasError && styles.invalid)} data-testid={testId}>
       <Input

@@ -1,25 +1,29 @@
-import { useContext, useEffect, useEffectEvent, useRef, type KeyboardEvent } from 'react'
+import { useContext, useEffect, useEffectEvent, type KeyboardEvent, type RefObject } from 'react'
 import { ComboBoxStateContext } from 'react-aria-components/ComboBox'
 
-interface EnteredText {
+export interface EnteredText {
   isTyping: boolean
   /** Whether the options for the typed text are still loading. */
   isLoading: boolean
   /** Selects the option that matches the typed text; returns false if there is none. */
   selectMatch: () => boolean
+  /** Whether Enter was pressed while the options were loading. The typed text then stays, even if the user moves on. */
+  waitingEnterRef: RefObject<boolean>
+  stopTyping: () => void
 }
 
 /** Enter selects the option that matches the typed text, once the options for that text have loaded. */
-export function useEnter({ isTyping, isLoading, selectMatch }: EnteredText) {
+export function useEnter({ isTyping, isLoading, selectMatch, waitingEnterRef, stopTyping }: EnteredText) {
   const state = useContext(ComboBoxStateContext)
-  const isWaiting = useRef(false)
 
   const enter = () => {
-    isWaiting.current = isLoading
+    waitingEnterRef.current = isLoading
     if (!isLoading && selectMatch()) state?.close()
   }
   const enterAfterLoading = useEffectEvent(() => {
-    if (isWaiting.current) enter()
+    if (!waitingEnterRef.current) return
+    enter()
+    if (!state?.isFocused) stopTyping()
   })
   useEffect(() => {
     if (!isLoading) enterAfterLoading()
@@ -27,7 +31,7 @@ export function useEnter({ isTyping, isLoading, selectMatch }: EnteredText) {
 
   return {
     cancelEnter: () => {
-      isWaiting.current = false
+      waitingEnterRef.current = false
     },
     // By default, Enter restores the previously selected option.
     onKeyDownCapture: (event: KeyboardEvent) => {

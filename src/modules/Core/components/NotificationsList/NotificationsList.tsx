@@ -7,7 +7,8 @@ import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { DEFAULT_PAGE_SIZE } from '@/config/constants'
-import { addDays, startOfToday } from '@/helpers/dateTime'
+import { addDays, toLocalDate } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { readDateTime } from '@/helpers/readDateTime'
 import { getNextPageIndex } from '../../api/notifications/mergePages'
 import {
@@ -22,8 +23,8 @@ import styles from './NotificationsList.module.css'
 import { NotificationsSection } from './NotificationsSection'
 
 /** Weeks begin on Monday. */
-function getStartOfWeek() {
-  const today = startOfToday()
+function useStartOfWeek() {
+  const today = toLocalDate(useToday())
   return addDays(today, -((today.getDay() + 6) % 7))
 }
 
@@ -49,6 +50,7 @@ export default function NotificationsList() {
   const [closeNotification] = useCloseNotificationMutation()
   const { showNotificationsSeeMore, showMarkAllRead } = getCoreConfigs()
   const items = page?.items ?? []
+  const startOfWeek = useStartOfWeek()
 
   function renderList() {
     if (!page || items.length === 0)
@@ -58,7 +60,6 @@ export default function NotificationsList() {
           title={label('Ref: No notifications')}
         />
       )
-    const startOfWeek = getStartOfWeek()
     const isEarlier = ({ notificationDate }: NotificationItem) =>
       (readDateTime(notificationDate) ?? startOfWeek) < startOfWeek
     return (
