@@ -14,6 +14,7 @@ export interface LabelOptions {
   end?: Separator
 }
 
+/** Finds a text by its key. A component without texts of its own gets the lookup of its screen as a prop. */
 export type Label = (key: string, options?: LabelOptions) => string
 
 const SEPARATORS: Record<Separator, string> = {

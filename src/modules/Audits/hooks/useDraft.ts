@@ -14,8 +14,8 @@ import { hearOtherTabs } from '../offline/otherTabs'
 import { useStoredFiles } from './useStoredFiles'
 
 /**
- * What the user had entered into an audit before; nothing while it is read, and an empty form where that fails. Only a
- * whole draft waits for its files.
+ * The stored draft of an answer: undefined while it is read, and empty if that fails. With `isWhole` this
+ * includes its files; otherwise the form loads them later.
  */
 export function useStoredDraft(inviteId: string, isWhole: boolean) {
   const [draft, setDraft] = useState<StoredDraft>()
@@ -31,7 +31,7 @@ export function useStoredDraft(inviteId: string, isWhole: boolean) {
   return isWhole && draft?.unread.length ? undefined : draft
 }
 
-/** Keeps what the user changes in the form, and tells of it. */
+/** Stores every change of the form. `onChange` is called when the user changes it. */
 export function useDraftKeeping(
   inviteId: string,
   form: UseFormReturn<AuditResponseDraft>,
@@ -63,13 +63,13 @@ export function useDraftKeeping(
   })
   useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
   useEffect(() => hearOtherTabs(inviteId, takeOver), [inviteId, takeOver])
-  // A photo that is still being made smaller when the page is left belongs to the draft too.
+  // Photos that are still being compressed when the user leaves the page belong to the draft, too.
   useEffect(() => () => afterFiles(() => writer.write({ ...getValues() })), [writer, getValues])
   useUnsentInput(hasChanged)
   return {
     /** The fields whose files are still being read. */
     unread: useStoredFiles(inviteId, draft.unread, takeOver),
-    /** To be called once the answers have been sent. */
+    /** To be called when the answer has been sent. */
     endDraft: () => writer.end(),
   }
 }

@@ -2,16 +2,16 @@ import { startTransition, useEffect, useState } from 'react'
 import { flushSync } from 'react-dom'
 import type { AuditQuestion } from '../types/Audits'
 
-/** More than a screen holds. */
-const AT_ONCE = 8
+/** More than fit on a screen. */
+const FIRST_COUNT = 8
 
-/** An audit has dozens of questions: those that the user sees first can be answered while the others are being drawn. */
+/** Renders the first questions at once and the rest in a transition, as an audit may have dozens. */
 export function useFirstQuestions(questions: AuditQuestion[]) {
-  const [areAllDrawn, setAllDrawn] = useState(false)
-  useEffect(() => startTransition(() => setAllDrawn(true)), [])
+  const [areAllRendered, setAllRendered] = useState(false)
+  useEffect(() => startTransition(() => setAllRendered(true)), [])
   return {
-    questions: areAllDrawn ? questions : questions.slice(0, AT_ONCE),
-    /** To be called before the answers are checked: only a drawn question is known to be required. */
-    drawAll: () => flushSync(() => setAllDrawn(true)),
+    questions: areAllRendered ? questions : questions.slice(0, FIRST_COUNT),
+    /** To be called before validation, which ignores questions that have not been rendered. */
+    renderAll: () => flushSync(() => setAllRendered(true)),
   }
 }

@@ -6,7 +6,7 @@ import { toast } from '@/telemetry/toast'
 import { toastLook } from '../helpers/toastLook'
 import { type AuditResponseDraft, isFilled, readFiles } from '../offline/drafts'
 
-/** Brings a draft's files into its form, field by field; returns the fields that still wait for theirs. */
+/** Loads a draft's files into its form, field by field. Returns the fields that are still loading. */
 export function useStoredFiles(
   inviteId: string,
   fields: string[],
@@ -20,10 +20,10 @@ export function useStoredFiles(
     toast.error(label('Something went wrong, data not loaded'), toastLook)
   })
 
-  // Begins before anything can be pressed, since an answer waits only for files that are at work.
+  // A layout effect: the submit button only waits for files that are already being loaded when it is pressed.
   useLayoutEffect(() => {
     let isOpen = true
-    const bring = async (field: string) => {
+    const load = async (field: string) => {
       try {
         const files = await readFiles(inviteId, field)
         if (isOpen && isFilled(files)) takeFiles({ [field]: files })
@@ -35,12 +35,12 @@ export function useStoredFiles(
         setUnread(others => others.filter(other => other !== field))
       }
     }
-    const bringAll = async () => {
-      let areAllThere = true
-      for (const field of fields) if (isOpen && !(await bring(field))) areAllThere = false
-      return areAllThere
+    const loadAll = async () => {
+      let areAllLoaded = true
+      for (const field of fields) if (isOpen && !(await load(field))) areAllLoaded = false
+      return areAllLoaded
     }
-    if (fields.length > 0) void workOnFile(bringAll)
+    if (fields.length > 0) void workOnFile(loadAll)
     return () => void (isOpen = false)
   }, [inviteId, fields])
 

@@ -21,7 +21,7 @@ const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): Fil
 const toStored = (field: string, value: unknown) =>
   isFilesField(field) ? (value as FileAttachment[] | undefined)?.map(toRecord) : value
 
-/** Keeps a form's entries on the device while the user goes on: one write at a time, the newest next. */
+/** Stores a form's values on the device: one write at a time, and always the latest values. */
 export class DraftWriter {
   private unwritten?: AuditResponseDraft
   private writing = Promise.resolve()
@@ -29,12 +29,12 @@ export class DraftWriter {
 
   constructor(
     private readonly inviteId: string,
-    /** What the form began with, from the device or from the server. */
+    /** The form's initial values, from the device or the server. */
     private written: AuditResponseDraft,
     private readonly reportFailure: () => void,
   ) {}
 
-  /** Whether the device has all this, from another tab, from an earlier visit or from the server. */
+  /** Whether these values are stored already, or came from the server. */
   has(values: AuditResponseDraft) {
     return Object.entries(values).every(([field, value]) => isSame(field, value, this.written[field]))
   }
@@ -45,7 +45,7 @@ export class DraftWriter {
     if (!isWaiting) this.writing = this.writing.then(this.writeNewest)
   }
 
-  /** Doesn't wait for its turn, because the phone may put the client to sleep before that comes. */
+  /** Doesn't wait for a running write, as the phone may suspend the app before that has finished. */
   readonly writeNewest = async () => {
     const values = this.unwritten
     this.unwritten = undefined
@@ -58,7 +58,7 @@ export class DraftWriter {
     }
   }
 
-  /** Leaves the rest as it is, which another tab may have changed. */
+  /** Writes only the changed fields, as another tab may have changed the others. */
   private async store(values: AuditResponseDraft) {
     const { inviteId } = this
     const entries = Object.entries(values)
@@ -71,12 +71,12 @@ export class DraftWriter {
     tellOtherTabs({ inviteId, changes })
   }
 
-  /** The device has got these otherwise. */
+  /** To be called with values that are stored already, for example by another tab. */
   takeOver(changes: AuditResponseDraft) {
     this.written = { ...this.written, ...changes }
   }
 
-  /** The answers have been sent: nothing may bring the draft back. */
+  /** To be called when the answer has been sent. Deletes the draft, and ignores later changes. */
   async end() {
     this.hasEnded = true
     await this.writing

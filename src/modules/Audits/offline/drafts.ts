@@ -2,10 +2,10 @@ import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { getFilesField } from '../helpers/fieldNames'
 import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 
-/** What an audit's form holds, by the names of its fields. */
+/** The values of an audit's form, by field name. */
 export type AuditResponseDraft = Record<string, unknown>
 
-/** Where earlier versions kept all texts; what has been changed since stands in the fields' own records. */
+/** Earlier versions stored all texts in one record. Fields changed since then have their own. */
 interface TextsRecord {
   value: AuditResponseDraft
 }
@@ -18,11 +18,11 @@ interface FieldRecord {
 const transact = (work: (records: IDBObjectStore) => void) =>
   AuditStateCacheService.getInstance().transact(work)
 
-/** Each field has a record of its own: a keystroke writes no photo, and two tabs write only what each has changed. */
+/** Each field has its own record, so that typing rewrites no photos, and a tab writes only its changes. */
 const fieldKey = (inviteId: string, field: string) => `${inviteId} ${field}`
 const allFields = (inviteId: string) => IDBKeyRange.bound(`${inviteId} `, `${inviteId}!`)
 
-/** The fields with files lie side by side, as their names begin alike. */
+/** The names of fields with files have the same beginning, so their records form a key range. */
 function splitFields(inviteId: string) {
   const [first, end] = [fieldKey(inviteId, getFilesField('')), fieldKey(inviteId, getFilesField('~'))]
   return {
@@ -36,8 +36,8 @@ function read<Result>(request: IDBRequest<Result>, use: (result: Result) => void
 }
 
 /**
- * Passes the invite's present id and, after it, those that it had on this device: a form that was open at that time
- * goes on writing under the old one.
+ * Passes the invite's current id, followed by the local ones that it had before: a form that was open at the
+ * time still writes to those.
  */
 function withIds(records: IDBObjectStore, inviteId: string, work: (ids: [string, ...string[]]) => void) {
   read<{ value: MovedInvites } | undefined>(records.get(MOVED_INVITES), record => {
@@ -69,13 +69,13 @@ const withoutEmpty = (values: AuditResponseDraft) =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => isFilled(value)))
 
 export interface StoredDraft {
-  /** Without what was left empty. */
+  /** Without empty fields. */
   values: AuditResponseDraft
-  /** The fields whose files are still to be read. */
+  /** The fields whose files have not been read yet. */
   unread: string[]
 }
 
-/** What the user had entered. Photos are large, and can be read after it. */
+/** Reads the draft without its files, as photos are large and can be loaded later. */
 export async function readDraftTexts(inviteId: string): Promise<StoredDraft> {
   const values: AuditResponseDraft = {}
   const unread: string[] = []
@@ -85,7 +85,7 @@ export async function readDraftTexts(inviteId: string): Promise<StoredDraft> {
         copyDraft(records, id, current)
         deleteDraft(records, id)
       }
-      // The requests of a transaction are answered in their order, those of the copies too.
+      // The requests of a transaction complete in order, so the copies above are finished by then.
       read(records.count(), () => {
         const { files, others } = splitFields(current)
         read<TextsRecord | undefined>(records.get(current), texts => void Object.assign(values, texts?.value))
@@ -102,7 +102,7 @@ export async function readDraftTexts(inviteId: string): Promise<StoredDraft> {
   return { values: withoutEmpty(values), unread }
 }
 
-/** The files of a field, also where the audit has got another id since its form was opened. */
+/** The files of a field, even if the audit's id has changed since its form was opened. */
 export async function readFiles(inviteId: string, field: string) {
   let files: unknown
   await transact(records =>
@@ -116,14 +116,14 @@ export async function readFiles(inviteId: string, field: string) {
   return files
 }
 
-/** All that the user had entered, without what was left empty. */
+/** The whole draft, without empty fields. */
 export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
   const { values, unread } = await readDraftTexts(inviteId)
   for (const field of unread) values[field] = await readFiles(inviteId, field)
   return withoutEmpty(values)
 }
 
-/** Writes the given fields at once, also those left empty: the page may not live to ask anything first. */
+/** Writes the fields without reading anything first, as the page may be about to close. */
 export const writeDraft = (inviteId: string, changes: AuditResponseDraft) =>
   AuditStateCacheService.getInstance().write(records => {
     for (const [field, value] of Object.entries(changes))
@@ -137,7 +137,7 @@ export const removeDraft = (inviteId: string) =>
     }),
   )
 
-/** Goes on with an audit's answers under the id that the server has given it. */
+/** Moves a new audit's draft to the id that the server has given it. */
 export const moveDraft = (localId: string, serverId: string) =>
   transact(records => {
     read<{ value: MovedInvites } | undefined>(records.get(MOVED_INVITES), moved =>

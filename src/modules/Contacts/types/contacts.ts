@@ -3,6 +3,6 @@ export interface DirectoryContact {
   id: string
   name: string
   phone: string
-  /** Some sites enter other text here, such as an office's location. */
+  /** May contain another text than an address. */
   email: string
 }

@@ -11,7 +11,6 @@ import styles from './DateTimeFields.module.css'
 interface DateTimeFieldsProps {
   value: StayDates
   onChange: (dates: StayDates) => void
-  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 

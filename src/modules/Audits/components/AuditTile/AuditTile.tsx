@@ -19,7 +19,6 @@ interface AuditTileProps {
   invite: AuditInvite
   /** Calls `proceed` if the audit can be opened; see `useOpenGuard`. */
   handleSyncStatus: (proceed: () => void, inviteId: string) => Promise<void>
-  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 

@@ -16,7 +16,6 @@ interface FormColumnsProps {
   isValidForm?: boolean
   /** The submit handler of React Hook Form. It needs the event only for `preventDefault`. */
   onSubmit: (event?: FormEvent) => Promise<void>
-  /** Finds the texts of the surrounding screen. */
   label: Label
   children: ReactNode
 }

@@ -24,7 +24,6 @@ interface ItemSelectProps<Values extends FieldValues, Name extends FieldPath<Val
   isDependent?: boolean
   disabled?: boolean
   onChange?: () => void
-  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 

@@ -22,7 +22,6 @@ interface PlaceFieldsProps {
   children?: ReactNode
   /** The queries of those fields. */
   otherQueries?: ScreenQuery[]
-  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 

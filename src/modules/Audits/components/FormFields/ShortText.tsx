@@ -14,7 +14,6 @@ interface ShortTextProps<Values extends FieldValues, Name extends FieldPath<Valu
   /** The message for an empty field. Without it the field is optional. */
   missingMessage?: string
   disabled?: boolean
-  /** Finds the texts of the surrounding screen. */
   label: Label
 }
 

@@ -26,9 +26,8 @@ interface QuestionAttachmentsProps {
   name: string
   control: AnswerControl
   disabled: boolean
-  /** The device is still reading its files. */
+  /** Whether the stored files are still being read. */
   isUnread: boolean
-  /** The answer screen's text lookup. */
   label: Label
 }
 
@@ -38,7 +37,7 @@ export function QuestionAttachments({ name, control, disabled, isUnread, label }
   const files = (field.value as FileAttachment[] | undefined) ?? noFiles
   const isOutOfReach = disabled && !isOnline && files.some(({ data }) => !data)
 
-  const tellThatOutOfReach = () =>
+  const showOutOfReach = () =>
     toast.error(label('Ref: attachment preview error'), {
       ...toastLook,
       toastId: 'attachment-preview-error-toast',
@@ -60,7 +59,7 @@ export function QuestionAttachments({ name, control, disabled, isUnread, label }
       readOnly={disabled}
       closeButtonNotVisible={disabled}
       getImage={getImageSrcFromId}
-      handleAttachmentClick={isOutOfReach ? tellThatOutOfReach : undefined}
+      handleAttachmentClick={isOutOfReach ? showOutOfReach : undefined}
       imagePlaceholder={<EditionImageIcon aria-hidden width={32} height={32} />}
     >
       {addButton}

@@ -12,9 +12,8 @@ import type { AnswerInputProps } from './QuestionComponent.types'
 import styles from './QuestionComponent.module.css'
 
 interface QuestionComponentProps extends AnswerInputProps {
-  /** The device is still reading the files of its answer. */
+  /** Whether the answer's stored files are still being read. */
   areFilesUnread: boolean
-  /** The answer screen's text lookup. */
   label: Label
 }
 
@@ -38,7 +37,7 @@ function AdditionalComment({ name, isCommentRequired, control, disabled, label }
   )
 }
 
-/** One question with all that belongs to its answer; each follows only its own fields, since an audit has dozens. */
+/** Each question subscribes only to its own fields, as an audit may have dozens of questions. */
 export const QuestionComponent = memo(function QuestionComponent(props: QuestionComponentProps) {
   const { question, control, disabled, areFilesUnread, label } = props
   const { errors } = useFormState({ control, name: question.id, exact: true })

@@ -18,28 +18,28 @@ import { QuestionsChanged } from './QuestionsChanged'
 import { SurveyHeading } from './SurveyHeading'
 
 interface AnswerFormProps {
-  /** The id under which the audit was opened. */
+  /** The id in the URL, which may be a former local one. */
   id: string
   survey: AuditSurvey
   draft: StoredDraft
   sendAnswer: (answer: AuditSurveyResponse) => PromiseLike<{ error?: unknown }>
   isLoading: boolean
-  /** Says that the last sending failed. */
+  /** The message that the answer could not be sent. */
   failure: ReactNode
-  /** The audit as it is by now; its questions may have changed since the user began. */
+  /** The latest version of the audit. Its questions may have changed since the user began to answer. */
   newest: AuditSurvey | undefined
-  /** Hears to which questions the user is giving answers. */
+  /** Called with the audit whose questions the user begins to answer. */
   onBegin: (survey: AuditSurvey) => void
   label: Label
 }
 
-/** The questions, to be answered. What is entered stays on the device until the answer has been taken. */
+/** The answers are stored on the device until the server has accepted them. */
 export function AnswerForm(props: AnswerFormProps) {
   const { id, survey, draft, sendAnswer, isLoading, failure, newest, onBegin, label } = props
   const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft.values } })
   const { unread, endDraft } = useDraftKeeping(id, form, draft, () => onBegin(survey))
   const { control } = form
-  const { questions, drawAll } = useFirstQuestions(survey.questions)
+  const { questions, renderAll } = useFirstQuestions(survey.questions)
 
   const submit = form.handleSubmit(async values => {
     const { error } = await sendAnswer(toSurveyResponse(survey, values))
@@ -60,7 +60,7 @@ export function AnswerForm(props: AnswerFormProps) {
       illustration={<AuditFormIllustration />}
       isLoading={isLoading}
       onSubmit={(event?: FormEvent) => {
-        drawAll()
+        renderAll()
         return submit(event)
       }}
       label={label}

@@ -28,9 +28,9 @@ import { UnsentAnswer } from './UnsentAnswer'
 
 interface SurveyContentProps {
   survey: AuditSurvey | undefined
-  /** The device is still looking for an answer of the user's own. */
+  /** Whether the device's storage is still being searched for an answer of the user's own. */
   isLooking: boolean
-  /** The user's own answer, where the server has closed the audit without it. */
+  /** The user's own answer, if the server has closed the audit without it. */
   unsentAnswer: AuditSurveyResponse | undefined
   onDelete: () => unknown
   label: Label
@@ -48,7 +48,7 @@ function SurveyContent({ survey, isLooking, unsentAnswer, onDelete, label }: Sur
   )
 }
 
-/** What there is to read: a closed audit, or the places of one that is on its way. */
+/** A closed audit, or placeholders while an audit loads. */
 const ReadOnlySurvey = (props: SurveyContentProps) => (
   <Container>
     <Column.Main>
@@ -67,7 +67,7 @@ function SurveyPage({ id }: { id: string }) {
   const { data, error, isFetching, refetch } = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
   const [begun, setBegun] = useState<AuditSurvey>()
   const isClosed = data !== undefined && data.state !== AuditStatus.OPEN
-  // Who has begun to answer goes on undisturbed, until the answer finds the audit closed.
+  // The questions stay the same once the user has begun to answer, until the answer finds the audit closed.
   const survey = isClosed && sending.isError ? data : (begun ?? data)
   const draft = useStoredDraft(id, survey !== undefined && survey.state !== AuditStatus.OPEN)
 
@@ -103,7 +103,6 @@ function SurveyPage({ id }: { id: string }) {
   )
 }
 
-/** Where an audit is answered, or its answers are read. */
 export default function AuditResponseForm() {
   const { id } = usePathParams<'id'>()
   return <SurveyPage key={id} id={id} />

@@ -10,12 +10,12 @@ interface QuestionsProps {
   items: AuditQuestion[]
   control: AnswerControl
   isComplete: boolean
-  /** The fields whose files the device is still reading. */
+  /** The fields whose stored files are still being read. */
   unread?: string[]
   label: Label
 }
 
-/** An audit is sent only once, so "Enter" in one of its many fields leaves that to the button. */
+/** An answer can't be sent again, so the Enter key in a field must not submit the form. */
 function keepFromSending(event: KeyboardEvent) {
   if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault()
 }

@@ -3,6 +3,5 @@ import type { FacilityDataItem } from '../../api/api.types'
 
 export interface FacilityCardProps {
   facility: FacilityDataItem
-  /** Finds the texts of the surrounding screen, and the shared ones. */
   label: Label
 }

@@ -8,7 +8,6 @@ import { FacilityModal } from '../FacilityModal/lazyFacilityModal'
 
 interface FacilityDetailsButtonProps {
   facility: FacilityDataItem
-  /** Finds the texts of the surrounding screen. */
   label: Label
   isIconOnly?: boolean
   onOpen?: () => void

@@ -6,7 +6,6 @@ import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 
 interface FormStepPageProps {
-  /** Finds the texts of the surrounding screen. */
   label: Label
   withNavBar?: boolean
   /** One for each field that is missing or invalid. */

@@ -3,7 +3,6 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useSite } from '@/modules/Core/hooks/useSite'
 
 interface SiteChangedNoticeProps {
-  /** Finds the texts of the surrounding screen. */
   label: Label
   onDismiss?: () => void
 }

@@ -22,7 +22,6 @@ const MIN_SITES_FOR_SEARCH = 5
 
 interface LocationListPageProps extends Omit<SiteCodeActionsProps, 'shouldScan'> {
   title: string
-  /** The caller's text lookup, for all texts of the page. */
   label: Label
   withNavBar?: boolean
   hideAllWidgets?: boolean
