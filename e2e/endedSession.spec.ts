@@ -13,7 +13,7 @@ const REFRESH = 'POST /v2/oauth/token'
 
 const login = (page: Page) => page.getByRole('heading', { name: 'Welcome to Kestra' })
 
-/** The client notices it with the next call that it makes. */
+/** The client notices the end of its session with the next call. */
 async function endSession(page: Page, gateway: GatewayControl) {
   await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
@@ -111,7 +111,7 @@ test('a phone number in its dialog and an audit’s new place are there again to
   const audits = new AuditPages(page)
   await page.goto(`/audits/update/${auditInvites[0]!.id}`)
   await audits.select('Location *', 'Forge, cellar')
-  // The place's assets are asked for now; they must not be the ones that find the session ended.
+  // Selecting a location loads its assets. That call must not be the one that fails.
   await page.waitForLoadState('networkidle')
   await endSession(page, gateway)
   await audits.submit.click()

@@ -72,7 +72,7 @@ test.describe('when the access token has run out', () => {
       const goOn = page.getByRole('button', { name: 'Retry' })
       await expect(goOn).toBeVisible()
       await gateway.clearFaults()
-      // An attempt that still ran may succeed now and make the press needless.
+      // A pending request may succeed now, so that there is nothing to retry.
       await expect(async () => {
         if (await goOn.isVisible()) await goOn.click({ timeout: 1000 })
         await expect(page.getByText('Emma')).toBeVisible({ timeout: 5000 })

@@ -156,7 +156,7 @@ test('a question that is never answered keeps nobody out', async ({ page, gatewa
 
 test('a question that hangs is dropped when the user asks again', async ({ page, gateway }) => {
   await gateway.addFault({ call: 'GET /v1/user/context', delay: 90_000, times: 1 })
-  // From "/" the client moves on to its home page, and asks anew by itself.
+  // From "/", the client would redirect to the home page and retry by itself.
   await page.goto('/home')
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByText('Emma')).toBeVisible()

@@ -5,13 +5,13 @@ const SERVICES = 'GET /v1/sites/*/available-services'
 const ACKNOWLEDGEMENTS = 'GET /v1/legaldocuments/acknowledgements'
 const FOREVER = 90_000
 
-/** The phone counts as connected, and nothing gets through. */
+/** The phone reports a connection, but no call gets a response. */
 const loseSignal = (page: Page) => page.route(/\/(api|tolv-api)\//, () => undefined)
 
 const busPass = (page: Page) => page.getByText('On arrival and departure')
 const retry = (page: Page) => page.getByRole('button', { name: 'Retry' })
 
-/** Leaves on the device what the next visit begins with. */
+/** Stores the data that the next visit starts from. */
 async function visit(page: Page) {
   await page.goto('/home')
   await expect(page.getByRole('heading', { name: 'Service request', exact: true })).toBeVisible()

@@ -23,7 +23,7 @@ for (const [failure, fault] of Object.entries({
       await page.goto(path)
       await expect(retry).toBeVisible()
       const asked = await countCalls()
-      // The browser asks once more where the first answer has broken off.
+      // Browsers repeat a request once if its connection breaks.
       expect(asked - before).toBeLessThan(3)
       await retry.click()
       await expect.poll(countCalls).toBe(asked + 1)

@@ -14,7 +14,7 @@ async function mark(page: Page, from: string, to: string) {
   return dialog
 }
 
-/** The dialog's last button takes the choice over, in whatever language it says so. */
+/** Confirms with the dialog's last button, whose text depends on the language. */
 const choose = async (page: Page, from: string, to: string) =>
   (await mark(page, from, to)).getByRole('button').last().click()
 

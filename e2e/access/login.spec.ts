@@ -42,7 +42,7 @@ test('a full device lets its user in all the same', async ({ page }) => {
       try {
         localStorage.setItem(`fill ${size}`, 'x'.repeat(size))
       } catch {
-        // Full for this size.
+        // There is no more space for this size.
       }
     }
   })

@@ -3,7 +3,7 @@ import { PEOPLE } from '../../gateway/data/accounts'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
-/** Everything that the browser keeps for the app, as one text. */
+/** All data that the browser has stored for the app, as one string. */
 const readDevice = (page: Page) =>
   page.evaluate(async () => {
     const settle = <Result>(request: IDBRequest<Result>) =>

@@ -34,8 +34,8 @@ test('a user who signs out in the midst of it ends at the login', async ({ page,
 })
 
 test('a code leads to its site, or says why not', async ({ page, gateway }) => {
-  // The fault that is added last happens first.
-  // A refusal counts once a new token has met with it, too.
+  // The fault that is added last applies first. The client retries after a 401 with a new token, so that has to fail,
+  // too.
   await gateway.addFault({ call: BY_CODE, status: 401, times: 2 })
   await gateway.addFault({ call: BY_CODE, status: 500, times: 1 })
   const dialog = page.getByRole('dialog')

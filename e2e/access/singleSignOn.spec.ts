@@ -4,7 +4,7 @@ import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
 
-/** The browser that a phone opens over the app. */
+/** The in-app browser that the phone app opens for the sign-in. */
 interface SignOnWindow {
   url: string
   isOpen: boolean

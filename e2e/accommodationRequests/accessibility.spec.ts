@@ -11,7 +11,7 @@ checkAccessibility('lodger', [
     path: '/accommodation_request/create-form',
     shows: 'For who is this request?',
     open: async page => {
-      // The whole form at once, so that no field lies half below the buttons.
+      // Large enough for the whole form, so that the buttons don't cover any field.
       await page.setViewportSize({ width: 800, height: 1400 })
       await page.getByRole('button', { name: 'Someone else' }).click()
       await page.getByRole('button', { name: 'Next' }).click()

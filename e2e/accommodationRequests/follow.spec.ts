@@ -22,7 +22,7 @@ test('requests are found by place and message, by status, and in the past', asyn
   await page.getByRole('searchbox').fill('')
   await expect(tiles(page)).toHaveCount(5)
 
-  // A request without a status reads "Pending" too, and is found under "All" only.
+  // A request without a status also shows "Pending", but only the filter "All" finds it.
   await expect(tiles(page).filter({ hasText: 'Pending' })).toHaveCount(2)
   await page.getByRole('button', { name: /All/ }).click()
   await page.getByRole('option', { name: 'Pending' }).click()

@@ -307,7 +307,7 @@ test('a photo that is still being made ready belongs to the draft, and to the an
   await audits.open(ROUND)
   await expect(page.getByRole('button', { name: 'door.png', exact: true })).toBeVisible()
 
-  // It loses its name while it waits.
+  // Located beforehand, because the button has no text while it is loading.
   const submit = await audits.submit.elementHandle()
   await choosePhoto('floor.png')
   await expect(audits.submit).toBeHidden()

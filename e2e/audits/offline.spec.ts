@@ -106,7 +106,7 @@ test('what was created, moved and cancelled offline is so on the server', async 
   await expect(audits.tile('Fire safety walk')).toContainText('Unsynchronised')
 
   await audits.goOnline()
-  // The connection breaks in the midst of the run, when the server has the new audit already.
+  // The connection breaks after the server has stored the new audit, but before it has responded.
   await gateway.addFault({ call: WITH_ANSWER, drop: 'afterwards', times: 1 })
   await audits.synchronise.click()
   await page.getByText('Synchronization failed').click()

@@ -2,7 +2,10 @@ import type { Page } from '@playwright/test'
 import { RequestForm } from '../support/requestForm'
 import { expect, test } from '../support/test'
 
-/** The second half of a double click, where the pointer is; some controls take a moment to act on it. */
+/**
+ * The second press of a double click, at the position of the pointer. Then waits, because some controls react with a
+ * delay.
+ */
 async function pressAgain(page: Page) {
   await page.mouse.down({ clickCount: 2 })
   await page.mouse.up({ clickCount: 2 })

@@ -1,7 +1,7 @@
 import { findChromium } from '../../scripts/chromium.mjs'
 import { expect, test } from '../support/test'
 
-// What users choose in their browser's settings.
+// The font size in the browser's settings, twice the default.
 test.use({
   launchOptions: { executablePath: findChromium(), args: ['--blink-settings=defaultFontSize=32'] },
 })

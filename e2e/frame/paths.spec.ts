@@ -7,7 +7,7 @@ import { expect, test } from '../support/test'
 const CONTEXT = 'GET /v1/user/context'
 const SELECTION = 'POST /v1/sites/switch/*'
 
-/** Every path that the client goes through, also those that lead on at once. */
+/** Records every path of the page, including those that redirect at once. */
 function followPaths(page: Page) {
   const paths: string[] = []
   page.on('framenavigated', frame => {

@@ -32,7 +32,7 @@ test('who thinks for long about the camera opens it with a press of its own', as
   await page.getByRole('button', { name: 'Add photos' }).click()
   const dialog = page.getByRole('dialog', { name: 'Add an attachment' })
   await dialog.getByRole('button', { name: 'Take a picture' }).click()
-  // To look at the page would count as a press.
+  // A fixed delay, because any check of the page by Playwright would count as a press.
   await page.waitForTimeout(6000)
   await expect(dialog.getByRole('button', { name: 'Add a file from your device' })).toBeHidden()
   const camera = page.waitForEvent('filechooser')

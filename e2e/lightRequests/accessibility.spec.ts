@@ -8,7 +8,7 @@ checkAccessibility('helpdesk', [
     path: '/light_service_request/create',
     shows: 'Request category',
     open: async page => {
-      // The whole form at once, so that no field lies half below the buttons.
+      // Large enough for the whole form, so that the buttons don't cover any field.
       await page.setViewportSize({ width: 800, height: 1400 })
       await page.getByRole('button', { name: 'Next' }).click({ force: true })
     },

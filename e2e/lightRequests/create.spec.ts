@@ -195,7 +195,7 @@ test('a site without these options asks for no category and no person, and reque
   expect(await form.readSent()).toMatchObject([
     { category: '', serviceHelpdeskEmail: '', siteLanguageIsoCode: '' },
   ])
-  // The helpdesk sees the person affected in any case.
+  // Members of the helpdesk see the affected person even if the site has no such field.
   await page.getByText(/SRL-\d+ - A broken lamp/).click()
   await expect(form.row('affected')).toContainText('Priya Shah')
 })

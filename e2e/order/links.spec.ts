@@ -77,7 +77,7 @@ test('a step back onto a link that only leads on ends at the menus', async ({ pa
   await offerOnly(gateway, 'Food.Order', 'Food.Menu')
   await page.goto('/menu')
   await expect(menuTile(page, 'The Orangery')).toBeVisible()
-  // As old links and bookmarks leave it behind.
+  // The history entry that an old link or bookmark leaves.
   await page.evaluate(
     path => {
       window.history.replaceState(window.history.state, '', path)

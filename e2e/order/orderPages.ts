@@ -5,7 +5,7 @@ import type { GatewayControl } from '../support/gateway'
 export const MENUS = 'GET /v1/menus'
 export const NO_RESULT = 'Your selection did not return any result.'
 
-/** That many days from now, as addresses and the gateway write it. */
+/** The date in this many days, in the format of URLs and the gateway. */
 export const dayIn = (days: number) => toIsoDateString(addDays(new Date(), days))
 
 export const menuTile = (page: Page, facility: string) =>
@@ -18,7 +18,7 @@ export async function chooseMoment(page: Page, moment: string) {
   await page.getByRole('option', { name: moment }).click()
 }
 
-/** Leaves the site nothing but these services. */
+/** Makes the site offer only these services. */
 export const offerOnly = (gateway: GatewayControl, ...names: string[]) =>
   gateway.addFault({
     call: 'GET /v1/sites/*/available-services',

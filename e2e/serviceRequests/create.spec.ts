@@ -16,7 +16,7 @@ const LEAK = {
 
 const findPlace = (title: string) => findLocations(RIVERSIDE.id)!.find(place => place.title === title)!
 
-/** The client changes the account behind the page that thanks the user. */
+/** Waits for the update, which the client sends after it has opened the thank-you page. */
 async function readAccountUpdate(gateway: GatewayControl) {
   const getUpdates = () => gateway.callsOf(`POST ${ACCOUNT}`)
   await expect.poll(getUpdates).toHaveLength(1)
@@ -41,7 +41,7 @@ test('a new user reads the tutorial, browses to a place, describes the request, 
   await form.choose('North aisle')
   await expect(page.getByText('North aisle, Floor 1, Forge')).toBeVisible()
 
-  // The button looks disabled, but tells what is missing.
+  // The button looks disabled, but says what is missing when it is pressed.
   await expect(form.next).toBeDisabled()
   await form.next.click({ force: true })
   const alert = page.getByRole('alertdialog')
@@ -164,7 +164,7 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await form.describe(LEAK)
   await form.attach('tap.png')
 
-  // The session has run out: before the next page shows, the guard renews it and the screens are built anew.
+  // The access token has expired. It is refreshed before the next page shows, and all pages are mounted again.
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '0'))
   await form.next.click()
   await expect(form.row('Attachments')).toContainText('tap.png')

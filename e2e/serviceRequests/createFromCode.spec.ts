@@ -65,7 +65,7 @@ test('a place that the site doesn’t have leads home, and one that can’t be l
   await page.goto(`${path}/${room.id}`)
   const retry = page.getByRole('button', { name: 'Retry' })
   await expect(retry).toBeVisible()
-  // The places are also fetched ahead, which would spare the user the retry.
+  // The locations are also prefetched. If that succeeded, there would be nothing to retry.
   await page.waitForLoadState('networkidle')
   await gateway.clearFaults()
   await retry.click()

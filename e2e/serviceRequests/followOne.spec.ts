@@ -20,7 +20,7 @@ async function openRequest(page: Page, title: string) {
 const messages = (page: Page) => page.getByRole('listitem').and(page.locator('.chatMessage'))
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 
-/** Presses the star, whose radio button is out of sight. */
+/** Clicks the star, because its radio button is invisible. */
 const rate = (page: Page, question: string, stars: string) =>
   page.getByRole('group', { name: question }).locator('label', { hasText: stars }).click()
 

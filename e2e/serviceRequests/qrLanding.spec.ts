@@ -4,7 +4,7 @@ import { findLocations } from '../../gateway/data/locations'
 import { OBSERVATORY, RIVERSIDE } from '../../gateway/data/sites'
 import { expect as expectSoon, test } from '../support/test'
 
-/** Before the page shows, the client starts, checks the code and loads the user anew. */
+/** A longer timeout: before the page shows, the client starts, validates the code and reloads the user's data. */
 const expect = expectSoon.configure({ timeout: 45_000 })
 
 const VALIDATION = 'GET /v1/servicerequests/validateqrcode'

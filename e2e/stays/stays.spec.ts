@@ -26,7 +26,7 @@ async function checkOut(page: Page) {
   await button(page, 'Ok').click()
 }
 
-/** Has the server offer other things to do about the stay. */
+/** Makes the server return these actions for the stay. */
 const offer = (gateway: GatewayControl, ...actions: Partial<StayAction>[]) =>
   gateway.addFault({
     call: DETAILS,

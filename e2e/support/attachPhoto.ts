@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 
-/** Chooses a photo in a form, or in one part of it, and waits until it is there. */
+/** Attaches a photo to a form, or to one part of it, and waits until it shows. */
 export async function attachPhoto(form: Page | Locator, name: string) {
   const photo = { name, mimeType: 'image/png', buffer: Buffer.from(name) }
   await form.getByTestId('file-input').setInputFiles(photo)

@@ -12,7 +12,7 @@ export class AuditPages {
     this.synchronise = page.getByRole('button', { name: 'Synchronise data' })
   }
 
-  /** Leaves the device ready for a building without a network. */
+  /** Stores everything on the device that audits need offline. */
   async prepare() {
     await this.page.goto('/audits')
     await this.page.waitForFunction(() => navigator.serviceWorker.controller)
@@ -44,7 +44,7 @@ export class AuditPages {
   async open(name: string) {
     await this.openList()
     await this.tile(name).first().getByText(name).click()
-    // The list names it, too.
+    // The list contains this name, too, so the URL is checked first.
     await expect(this.page).not.toHaveURL('/audits')
     await expect(this.page.getByRole('heading', { name })).toBeVisible()
   }
@@ -76,7 +76,7 @@ export class AuditPages {
     await expect(this.page.getByRole('heading', { name: 'Daily cleaning round' })).toBeVisible()
   }
 
-  /** Answers what a cleaning round requires, and sends it. */
+  /** Answers the required question of a cleaning round, and submits it. */
   async answer() {
     await this.choice(FLOORS, 'Yes').check()
     await this.submit.click()

@@ -3,7 +3,7 @@ import { createElement } from 'react'
 import { renderToStaticMarkup } from 'react-dom/server'
 import { QRCode } from 'react-qr-code'
 
-/** Holds a code in front of the browser's camera, from the next page load on. */
+/** Makes the browser's camera film this QR code, from the next page load on. */
 export async function showCode(page: Page, text: string) {
   const drawing = renderToStaticMarkup(createElement(QRCode, { value: text }))
   const source = `data:image/svg+xml,${encodeURIComponent(drawing.replace('<svg', '<svg xmlns="http://www.w3.org/2000/svg"'))}`

@@ -6,19 +6,19 @@ import { expect, test } from './test'
 
 const WCAG_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
 
-/** What a floating bar covers by half can be scrolled clear of it, which the check doesn't know. */
+/** The check reports elements that a floating bar partly covers, although users can scroll them into view. */
 const BARS_IN_PLACE = '[class*="_floating_"] { position: static !important; transform: none !important }'
 
 interface Screen {
   path: string
-  /** What is on screen once the page is there. */
+  /** A text that is visible when the page has loaded. */
   shows: string
-  /** Opens what the page holds besides, before the look at it. */
+  /** Opens further parts of the page before the check. */
   open?: (page: Page) => Promise<void>
   andShows?: string
 }
 
-/** Looks at each of these screens as the person sees it, or as somebody who is not signed in. */
+/** Checks these pages as the given user, or without signing in. */
 export function checkAccessibility(signedInAs: Person | null, screens: Screen[]) {
   test.describe(signedInAs ?? 'nobody', () => {
     test.use({ signedInAs })

@@ -3,7 +3,7 @@ import type { TokenResponse } from '../../src/api/types'
 import type { Call } from '../../gateway/shared/calls'
 import type { Fault } from '../../gateway/shared/faults'
 
-/** Steers the local gateway for one test; no other test notices. */
+/** Controls the local gateway for one test. Other tests are not affected. */
 export class GatewayControl {
   constructor(
     private readonly request: APIRequestContext,
@@ -26,7 +26,7 @@ export class GatewayControl {
     await this.request.delete('/gateway/faults')
   }
 
-  /** How many seconds the access tokens last that are issued from now on. */
+  /** Sets the lifetime of new access tokens, in seconds. */
   async setTokenLifetime(lifetime: number) {
     await this.post('tokens', { lifetime })
   }
@@ -35,12 +35,12 @@ export class GatewayControl {
     return (await (await this.post('sign-in', { email })).json()) as TokenResponse
   }
 
-  /** Has the server list a new service request at once, with this status. */
+  /** Makes a new service request appear in the list at once, with this status. */
   async setRequestStatus(title: string, currentStatus: string) {
     await this.post('service-requests', { title, currentStatus })
   }
 
-  /** What the client has asked so far: callsOf('POST /v1/user/context'). */
+  /** The client's calls so far: callsOf('POST /v1/user/context'). */
   async callsOf(call: string) {
     return (await (await this.request.get('/gateway/calls', { params: { call } })).json()) as Call[]
   }

@@ -8,7 +8,7 @@ interface BrowserWindow {
   }
 }
 
-/** The phone's browser within the app, in which no page really opens. */
+/** A fake of the phone's in-app browser, which doesn't open any page. */
 export class InAppBrowser {
   constructor(private readonly page: Page) {}
 
@@ -45,7 +45,7 @@ export class InAppBrowser {
   getAddress = async () => (await this.read()).address
   isClosed = async () => (await this.read()).isClosed
 
-  /** The page inside sends a message to the app. */
+  /** Sends a message to the app, as the opened page would. */
   post(data: object) {
     return this.page.evaluate(
       data => (window as unknown as BrowserWindow).inAppBrowser.send('message', { data }),

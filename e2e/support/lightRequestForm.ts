@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { GatewayControl } from './gateway'
 import { skipTutorial } from './skipTutorial'
 
-/** The two pages on which a user makes a request in a few words. */
+/** The form and the summary of a light service request. */
 export class LightRequestForm {
   readonly title
   readonly phone
@@ -25,7 +25,7 @@ export class LightRequestForm {
     this.submit = page.getByRole('button', { name: 'Submit' })
   }
 
-  /** Comes from the list, for a user who has seen the tutorial. */
+  /** Opens the form from the list, without the tutorial. */
   async open() {
     await skipTutorial(this.page)
     await this.page.goto('/light_service_request')
@@ -43,7 +43,7 @@ export class LightRequestForm {
     await this.description.fill('Above the stairs.\nIt is dark there.')
   }
 
-  /** A row of the summary, which leads back to where its value was entered. */
+  /** A row of the summary, which links to the field of its value. */
   row(name: string) {
     return this.page.getByRole('listitem').filter({ hasText: name })
   }

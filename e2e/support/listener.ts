@@ -2,7 +2,9 @@ import { expect, type Locator, type Page } from '@playwright/test'
 
 const MOST_STOPS = 80
 
-/** Notes in the page what its live regions say. One that arrives together with its text says it only as an alert. */
+/**
+ * Records what the page's live regions announce. If a region is inserted together with its text, only an alert counts.
+ */
 function noteAnnouncements() {
   const REGIONS = '[aria-live], [role="status"], [role="alert"]'
   const known = new Set<Element>()
@@ -28,16 +30,16 @@ function noteAnnouncements() {
   }).observe(document, { childList: true, characterData: true, subtree: true })
 }
 
-/** Somebody who works with the keyboard and listens to a screen reader. */
+/** A user with a keyboard and a screen reader. */
 export class Listener {
   constructor(private readonly page: Page) {}
 
-  /** Before the first page opens. */
+  /** To be called before the first page opens. */
   async start() {
     await this.page.addInitScript(noteAnnouncements)
   }
 
-  /** Waits for the text to be said, and forgets what was said before it. */
+  /** Waits until the text is announced, and discards all earlier announcements. */
   async hears(text: string) {
     const findText = () =>
       this.page.evaluate(wanted => {

@@ -4,7 +4,10 @@ import { PASSWORD } from '../../gateway/data/accounts'
 export class LoginPage {
   constructor(private readonly page: Page) {}
 
-  /** Where the client has led the user to the login already, it remembers what they came for. */
+  /**
+   * If the client has redirected to the login, that page stays open, because it returns to the original page
+   * afterwards.
+   */
   async enterEmail(email: string) {
     if (!this.page.url().endsWith('/access/login')) await this.page.goto('/access/login')
     await this.page.getByRole('textbox', { name: 'Email address' }).fill(email)

@@ -1,4 +1,4 @@
 import type { Page } from '@playwright/test'
 
-/** Who has pressed a button twice gets no third press on the next page in the same breath. */
+/** After a double click, the client ignores further presses on the next page for a moment. */
 export const pauseAfterPresses = (page: Page) => page.waitForTimeout(1000)

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { ANDROID, type PhoneSettings, type PhoneWindow, startPhoneShell } from './phoneShell'
 
-/** The phone around the app: its plugins answer, and the test plays its events. */
+/** A fake phone. It responds to calls of plugins, and tests can send its events. */
 export class Phone {
   constructor(private readonly page: Page) {}
 
@@ -17,7 +17,7 @@ export class Phone {
     ] as const)
   }
 
-  /** What the app has asked of a plugin so far: callsOf('Browser.open'). */
+  /** The options of all calls of a plugin's method so far: callsOf('Browser.open'). */
   callsOf(name: string) {
     return this.page.evaluate(
       name =>

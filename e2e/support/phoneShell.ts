@@ -1,14 +1,14 @@
-/** What differs from one phone to the next; see `ANDROID` for the usual one. */
+/** The settings of a fake phone. `ANDROID` has the defaults. */
 export interface PhoneSettings {
   platform: 'android' | 'ios'
-  /** The installed app's. */
+  /** The version of the installed app. */
   version: string
-  /** Android says no as well where a firewall keeps its own servers out of reach. */
+  /** On Android, this is also false behind a firewall that blocks the system's own servers. */
   isConnected: boolean
-  /** What the user answers when the camera is asked for, and after how many milliseconds. */
+  /** The user's answer to the permission prompt of the camera, and the time that it takes, in milliseconds. */
   cameraAnswer: 'granted' | 'denied' | 'prompt-with-rationale'
   thinkingTime: number
-  /** What its calls are refused with: { 'Share.share': 'Share canceled' }. */
+  /** The errors of calls that fail: { 'Share.share': 'Share canceled' }. */
   refusals: Record<string, string>
   /** Plugins that the phone project was built without. */
   missingPlugins: string[]
@@ -33,7 +33,7 @@ export interface PhoneWindow {
 
 type Method = (options: never) => unknown
 
-/** Runs in the page before the client does, as the phone app's own script, and answers as its plugins do. */
+/** Runs in the page before the client does. It replaces the phone app's own script and responds like its plugins. */
 export function startPhoneShell({
   platform,
   version,

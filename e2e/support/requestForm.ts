@@ -8,7 +8,7 @@ interface Description {
   phone?: string
 }
 
-/** The pages on which a user makes a service request. */
+/** The pages for a new service request. */
 export class RequestForm {
   readonly title
   readonly description
@@ -24,7 +24,7 @@ export class RequestForm {
     this.submit = page.getByRole('button', { name: 'Submit' })
   }
 
-  /** Opens the first step, for a user who has seen the tutorial. */
+  /** Opens the first step, without the tutorial. */
   async open() {
     await skipTutorial(this.page)
     await this.page.goto('/service_request/create')
@@ -34,7 +34,7 @@ export class RequestForm {
     return this.page.getByRole('group', { name, exact: true })
   }
 
-  /** A place that the user chose before or prefers is offered more than once. */
+  /** Recent and preferred places are listed more than once. */
   async choose(name: string) {
     await this.place(name).getByRole('button', { name: 'Select' }).first().click()
   }
@@ -54,7 +54,7 @@ export class RequestForm {
     if (phone !== undefined) await this.phone.fill(phone)
   }
 
-  /** Comes as far as the summary. */
+  /** Fills in the form and opens the summary. */
   async fillIn(place: string, description: Description) {
     await this.open()
     await this.choose(place)
@@ -66,7 +66,7 @@ export class RequestForm {
     return attachPhoto(this.page, name)
   }
 
-  /** A row of the summary, which leads back to where its value was entered. */
+  /** A row of the summary, which links to the field of its value. */
   row(name: string) {
     return this.page.getByRole('listitem').filter({ hasText: name })
   }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** The user knows the requests' tutorials already. */
+/** Marks the tutorials of requests as seen. */
 export const skipTutorial = (page: Page) =>
   page.addInitScript(() => {
     const seen = JSON.stringify({ lastDisplayed: '2026-01-01T08:00:00.000Z' })

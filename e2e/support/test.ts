@@ -9,7 +9,7 @@ import { GatewayControl } from './gateway'
 export { expect } from '@playwright/test'
 
 interface Fixtures {
-  /** Who is signed in when the test begins: test.use({ signedInAs: 'helpdesk' }); null for nobody. */
+  /** The user who is signed in at the start: test.use({ signedInAs: 'helpdesk' }); null for none. */
   signedInAs: Person | null
   gateway: GatewayControl
 }
@@ -28,14 +28,14 @@ async function storeSignIn(gateway: GatewayControl, person: Person) {
   }).map(([name, value]) => ({ name, value }))
 }
 
-/** What is said to those who listen would stand on the page a second time; only a `Listener` wants it. */
+/** Tests would find the announced texts twice on the page. Only those with a `Listener` keep the announcer. */
 function removeAnnouncer() {
   addEventListener('DOMContentLoaded', () => {
     if (!('heard' in window)) document.getElementById('announcer')?.remove()
   })
 }
 
-/** Playwright's test, with the local gateway beside the page. */
+/** Playwright's `test`, with a fixture for the local gateway. */
 export const test = base.extend<Fixtures>({
   signedInAs: ['employee', { option: true }],
 
@@ -47,7 +47,7 @@ export const test = base.extend<Fixtures>({
     await request.dispose()
   },
 
-  /** A failed test tells what the client reported, the last of it first. */
+  /** Adds the client's console errors to the result of a failed test, the latest first. */
   page: async ({ page }, provide, testInfo) => {
     const errors: string[] = []
     page.on('console', message => {
