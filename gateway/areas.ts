@@ -2,5 +2,5 @@ import type { Area } from './gateway.ts'
 
 const files = import.meta.glob<Record<string, Area>>('./areas/*.ts', { eager: true })
 
-/** Everything that the gateway answers: what the files of `areas/` export. */
+/** All routes of the gateway: the exports of the files in `areas/`. */
 export const AREAS = Object.values(files).flatMap(file => Object.values(file))

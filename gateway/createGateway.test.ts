@@ -7,7 +7,9 @@ import { WORLD_COOKIE } from './shared/world.ts'
 const settings = { brand: 'Kestra', subscriptionKey: 'main', tolvSubscriptionKey: 'tolv', clientId: 'client' }
 const gateway = createGateway(settings)
 
-/** Calls from inside one world; the key fits the API unless another is given. */
+/**
+ * Functions that call the gateway in one world. The subscription key is that of the API unless another one is given.
+ */
 function enter(world: string) {
   const call = async (method: string, path: string, { body, token, key }: Details = {}) => {
     const subscriptionKey = key ?? (path.startsWith('/tolv-api') ? 'tolv' : 'main')

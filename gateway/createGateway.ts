@@ -5,7 +5,7 @@ import { recordCalls } from './shared/calls.ts'
 import { applyFaults } from './shared/faults.ts'
 import { checkSubscriptionKey } from './shared/subscriptionKeys.ts'
 
-/** A stand-in for the real gateway: it checks what that one checks and answers in its shapes. */
+/** A local replacement for the real gateway, with the same checks and response formats. */
 export function createGateway(settings: GatewaySettings) {
   const [api, tolv, pages] = [new Hono<GatewayEnv>(), new Hono<GatewayEnv>(), new Hono<GatewayEnv>()]
   for (const routes of [api, tolv]) routes.use(recordCalls, applyFaults)

@@ -17,13 +17,13 @@ export interface GatewayEnv {
 export type GatewayContext = Context<GatewayEnv>
 type Routes = Hono<GatewayEnv>
 
-/** What an area adds its routes to; the paths begin with their version, "/v1/...". */
+/** Areas add their routes to these. The paths begin with their version, "/v1/...". */
 interface Gateway {
   /** The main API, below "/api/mobile" and, for one brand, "/api". */
   api: Routes
   /** The second platform API, below "/tolv-api". */
   tolv: Routes
-  /** Pages that people see, below "/gateway"; they need no subscription key. */
+  /** Pages for users, and endpoints for browser tests, below "/gateway". They need no subscription key. */
   pages: Routes
 }
 

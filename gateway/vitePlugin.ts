@@ -3,7 +3,7 @@ import { type Connect, type Plugin, type ResolvedConfig, runnerImport } from 'vi
 
 const GATEWAY_PATHS = /^\/(api|tolv-api|gateway)\//
 
-/** Loaded as the client's code is, since it answers with the types and the canned data of the modules. */
+/** Loads the gateway with Vite, because it imports types and mock data from the client's modules. */
 async function loadGateway({ env, root, resolve: { alias } }: ResolvedConfig) {
   const file = `${root}/gateway/createGateway.ts`
   const { module } = await runnerImport<typeof import('./createGateway.ts')>(file, { resolve: { alias } })
@@ -15,7 +15,7 @@ async function loadGateway({ env, root, resolve: { alias } }: ResolvedConfig) {
   })
 }
 
-/** Serves the local gateway on the client's own address, in development and in preview. */
+/** Serves the local gateway on the client's own origin, in development and in preview. */
 export function localGateway(): Plugin {
   const serve = ({ middlewares, config }: { middlewares: Connect.Server; config: ResolvedConfig }) => {
     let listener: Promise<ReturnType<typeof getRequestListener>> | undefined

@@ -44,7 +44,7 @@ function print({ name, unit, limit, value }) {
   console.log(`${value.toFixed(0).padStart(8)} ${unit}  ${[name, ...remarks.filter(Boolean)].join(' · ')}`)
 }
 
-await measureFirstPages(browser, address) // The gateway and the compressed files are ready from here on.
+await measureFirstPages(browser, address) // A warm-up for the gateway and the compressed files.
 const runs = []
 while (runs.length < RUNS) runs.push(await measureAll())
 

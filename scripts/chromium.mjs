@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
-/** The first is the same browser without windows, and runs the tests in two thirds of the time. */
+/** The headless shell comes first, because it runs the tests in two thirds of the time. */
 const NAMES = [
   'chromium-headless-shell',
   'chromium',
@@ -12,7 +12,7 @@ const NAMES = [
   'chrome',
 ]
 
-/** The browser that runs the tests: `CHROMIUM` names one, else the first of these on the PATH. */
+/** The browser for the tests: that in the variable `CHROMIUM`, or else the first of these on the PATH. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   const folders = (process.env.PATH ?? '').split(delimiter)

@@ -1,4 +1,4 @@
-// Draws the picture files of the client: `node scripts/pictures.mjs`, after a change to a drawing or a brand's sign.
+// Generates the client's image files. Run `node scripts/pictures.mjs` after a change to a drawing or a brand's logo.
 import { chromium } from '@playwright/test'
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'

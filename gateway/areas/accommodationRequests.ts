@@ -59,7 +59,6 @@ async function addComment(c: GatewayContext, id: string) {
   return c.body(null, 202)
 }
 
-/** Rooms for the night that users ask for. */
 export const addAccommodationRequests: Area = ({ tolv }) => {
   tolv.get('/v1/accommodationrequests', signedIn, c => c.json(listRequests(c)))
   tolv.post('/v1/accommodationrequests', signedIn, createRequest)

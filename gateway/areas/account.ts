@@ -11,7 +11,7 @@ interface PasswordReset {
   password: string
 }
 
-/** Nobody learns from the answer which e-mails have an account. */
+/** The response doesn't reveal whether an account has this email address. */
 async function sendResetEmail(c: GatewayContext) {
   await readBody<{ email: string; code: string }>(c, 'email', 'code')
   return c.json({})
@@ -26,7 +26,7 @@ async function resetPassword(c: GatewayContext) {
   return c.body(null, 204)
 }
 
-/** Passwords, the end of an account, and help for those who can't sign in. */
+/** Changes and resets of passwords, and the deletion of accounts. */
 export const addAccount: Area = ({ api, tolv }) => {
   for (const routes of [api, tolv]) {
     routes.post('/v1/account/password/send-reset-email', sendResetEmail)

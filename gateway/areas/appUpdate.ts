@@ -3,7 +3,7 @@ import { readQuery } from '../shared/readBody.ts'
 
 const storeUrl = (platform: string) => `https://store.example.com/${platform}/workplace`
 
-/** Versions before 1.0 are no longer served; every later one is welcome. */
+/** Versions before 1.0 are no longer supported. */
 export const addAppUpdate: Area = ({ tolv }) => {
   tolv.get('/v1/appupdate', c => {
     const isTooOld = readQuery(c, 'appVersion').startsWith('0.')

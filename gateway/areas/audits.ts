@@ -34,13 +34,13 @@ const multipleChoices = new Set(
     .map(({ id }) => id),
 )
 
-/** Ticked choices are sent as a text, and come back as a list. */
+/** Answers with several choices are sent as JSON in a string, but returned as an array. */
 const storeAnswer = ({ questionId, response }: AuditQuestionResponse) =>
   typeof response === 'string' && multipleChoices.has(questionId)
     ? (JSON.parse(response) as string[])
     : response
 
-/** The files stay here, and come back without their contents. */
+/** Attachments are stored, and returned without their content. */
 const storeResponses = (responses: AuditQuestionResponse[]) =>
   responses.map(answer => ({
     ...answer,
@@ -98,7 +98,7 @@ async function changeInvite(c: GatewayContext, id: string) {
   return c.body(null, 204)
 }
 
-/** Audits that site staff answer; the list tells the answers only to those who ask for them. */
+/** The list only contains the responses if the client asks for them. */
 export const addAudits: Area = ({ api }) => {
   api.use('/v1/auditinvites/*', signedIn)
   api.get('/v1/auditinvites', signedIn, c =>

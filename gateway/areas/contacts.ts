@@ -3,7 +3,6 @@ import type { Area } from '../gateway.ts'
 import { readQuery } from '../shared/readBody.ts'
 import { signedIn } from '../shared/signedIn.ts'
 
-/** Whom the site's users can turn to. */
 export const addContacts: Area = ({ api, tolv }) => {
   tolv.get('/v1/sites/:siteId/contacts', signedIn, c => c.json(contacts))
   api.get('/v2/site/contacts', signedIn, c => {

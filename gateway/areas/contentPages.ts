@@ -7,7 +7,6 @@ import { signedIn } from '../shared/signedIn.ts'
 const answerPage = (c: GatewayContext, id: string) =>
   c.json(CONTENT_PAGES.find(page => page.id === id) ?? refuse(404, 'This page is unknown'))
 
-/** The pages that a site publishes below its navigation items. */
 export const addContentPages: Area = ({ api, tolv }) => {
   tolv.get('/v1/contentpages/:id', signedIn, c => answerPage(c, c.req.param('id')))
   tolv.get('/v1/contentpages/:id/children', signedIn, c =>

@@ -6,7 +6,10 @@ import { readBody, readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { issueTokens, tokenSettingsOf } from '../shared/tokens.ts'
 
-/** How a browser test steers its world: make calls fail, shorten tokens, sign in without a form, see what was asked. */
+/**
+ * Lets browser tests control their world: make calls fail, set the lifetime of tokens, sign in without a form, and list
+ * the calls.
+ */
 export const addControl: Area = ({ pages }) => {
   pages.post('/faults', async c => {
     faultsOf(c).unshift(await readBody<Fault>(c, 'call'))

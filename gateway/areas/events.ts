@@ -12,7 +12,7 @@ import { createState } from '../shared/world.ts'
 
 const eventsOf = createState(EVENTS)
 
-/** The events of the asked site that take place on a day like this. */
+/** The events of the requested site with a day that matches. */
 function findEvents(c: GatewayContext, isAsked: (day: string) => boolean) {
   const siteId = readQuery(c, 'siteId')
   return eventsOf(c).filter(
@@ -21,7 +21,7 @@ function findEvents(c: GatewayContext, isAsked: (day: string) => boolean) {
   )
 }
 
-/** This gateway knows no event by its id with 400, not 404. */
+/** An unknown event gives the status 400, as in the real gateway, not 404. */
 const findEvent = (c: GatewayContext, id: string) =>
   eventsOf(c).find(event => event.id === id) ?? refuse(400, 'This event is unknown')
 
@@ -36,7 +36,6 @@ function changeReaction(c: GatewayContext, me: ReactionType | null) {
   return c.json(event.reactions)
 }
 
-/** What happens at a site, what its users think of it and which events they marked. */
 export const addEvents: Area = ({ api, tolv }) => {
   tolv.get('/v1/events', signedIn, c => {
     const today = toIsoDateString(new Date())

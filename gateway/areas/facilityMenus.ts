@@ -4,7 +4,6 @@ import { readQuery } from '../shared/readBody.ts'
 import { refuse } from '../shared/refuse.ts'
 import { signedIn } from '../shared/signedIn.ts'
 
-/** What the restaurants of a site serve on a day. */
 export const addFacilityMenus: Area = ({ api }) => {
   api.get('/v1/menu/facility/list', signedIn, c =>
     c.json({ facilities: findRestaurants(readQuery(c, 'siteId')) }),

@@ -24,7 +24,6 @@ const LISTS = {
   subjecttypes: lists.subjectTypes,
 }
 
-/** What users think of their site and of the services there. */
 export const addFeedback: Area = ({ api, tolv }) => {
   api.post('/v2/feedback', addFeedbackItem)
   tolv.post('/v1/feedback', addFeedbackItem)

@@ -2,7 +2,7 @@ import { toImageRecords } from '../data/pictures.ts'
 import type { Area, GatewayContext } from '../gateway.ts'
 import { signedIn } from '../shared/signedIn.ts'
 
-/** The answer's order is not the asked one, as clients must match images by their id. */
+/** Not in the requested order, because clients have to match images by id. */
 const answerImages = (c: GatewayContext) => c.json(toImageRecords((c.req.queries('id') ?? []).toSorted()))
 
 export const addImages: Area = ({ api, tolv }) => {

@@ -12,7 +12,7 @@ const listDestinations = (c: GatewayContext, origin: string) => {
   return c.json(stops.filter(stop => stop.id !== id))
 }
 
-/** No bus leaves from the depot. */
+/** No bus leaves from the depot, as an example without results. */
 function listSchedules(c: GatewayContext) {
   findStop(readQuery(c, 'destinationStopId'))
   const { departureFrom, arrivalUntil } = c.req.query()
@@ -22,7 +22,6 @@ function listSchedules(c: GatewayContext) {
   return c.json(isRunning ? createSchedules(from) : [])
 }
 
-/** The buses between the stops around a site. */
 export const addJourneyPlanner: Area = ({ api }) => {
   api.get('/v1/journeyplanner/stops', signedIn, c => c.json(stops))
   api.get('/v1/journeyplanner/stops/:id/destinations', signedIn, c => listDestinations(c, c.req.param('id')))

@@ -20,7 +20,9 @@ const ofAnEarlierPolicy = LEGAL_DOCUMENTS.map(({ id, type }) => ({
   documentId: type.name === 'privacy_policy' ? 'the policy of last year' : id,
 }))
 
-/** Everybody who was there before the client has acknowledged what they had to; who registers has not. */
+/**
+ * All test users have acknowledged the documents, one of them an earlier version. New accounts have acknowledged none.
+ */
 const acknowledgementsOf = createState<Record<string, LegalAcknowledgement[]>>({
   ...Object.fromEntries(Object.values(PEOPLE).map(({ contactId }) => [contactId, ofAllDocuments])),
   [PEOPLE.behindOnPolicies.contactId]: ofAnEarlierPolicy,
@@ -40,7 +42,6 @@ async function addAcknowledgement(c: GatewayContext) {
   return c.body(null, 202)
 }
 
-/** What users must have read, and what they have acknowledged. */
 export const addLegalDocuments: Area = ({ api, tolv }) => {
   for (const [routes, version] of [[api, 'v3'] as const, [tolv, 'v1'] as const]) {
     routes.get(`/${version}/legaldocuments`, signedIn, c => c.json({ documents: LEGAL_DOCUMENTS }))

@@ -57,7 +57,7 @@ async function createRequest(c: GatewayContext) {
   return c.json({}, 201)
 }
 
-/** The site's requests that hold the search term and were made in the asked time. */
+/** The site's requests that match the search term and the period. */
 function listForHelpdesk(c: GatewayContext) {
   if (!isHelpdesk(c)) refuse(403, 'Only for the helpdesk')
   const { searchTerm = '', startDate = '', endDate = '9999' } = c.req.query()
@@ -89,7 +89,7 @@ function exportList(c: GatewayContext) {
   return c.text(['Number,Title,Category,Created', ...listForHelpdesk(c).map(toLine)].join('\r\n'))
 }
 
-/** Requests in a few words, and the helpdesk's view of them. */
+/** Light service requests, for users and for the helpdesk. */
 export const addLightRequests: Area = ({ tolv }) => {
   tolv.get('/v1/servicerequestslight', signedIn, c => c.json(listOwn(c)))
   tolv.post('/v1/servicerequestslight', signedIn, createRequest)

@@ -3,7 +3,6 @@ import type { Area } from '../gateway.ts'
 import { readQuery } from '../shared/readBody.ts'
 import { signedIn } from '../shared/signedIn.ts'
 
-/** What all places of a site serve on a day. */
 export const addMenus: Area = ({ tolv }) => {
   tolv.get('/v1/menus', signedIn, c => c.json(findMenus(readQuery(c, 'siteId'), readQuery(c, 'menuDate'))))
 }

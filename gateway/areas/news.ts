@@ -10,7 +10,7 @@ import { createState } from '../shared/world.ts'
 
 const newsOf = createState(NEWS)
 
-/** This gateway knows no article by its id with 400, not 404. */
+/** An unknown article gives the status 400, as in the real gateway, not 404. */
 const findArticle = (c: GatewayContext, id: string) =>
   newsOf(c).find(article => article.id === id) ?? refuse(400, 'This article is unknown')
 
@@ -31,7 +31,6 @@ interface Reaction {
   reactionType: ReactionType
 }
 
-/** What the site publishes, and what its users think of it. */
 export const addNews: Area = ({ api, tolv }) => {
   tolv.get('/v1/contents/homepage', signedIn, c => {
     readQuery(c, 'siteId')

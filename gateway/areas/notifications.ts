@@ -36,7 +36,7 @@ function readPage(c: GatewayContext) {
   })
 }
 
-/** In-app notifications, and the phones that get pushes. */
+/** In-app notifications, and the registration of phones for push notifications. */
 export const addNotifications: Area = ({ api, tolv }) => {
   tolv.get('/v1/notifications', signedIn, readPage)
   tolv.post('/v1/notifications/:id/close', signedIn, c => close(c, c.req.param('id')))

@@ -10,7 +10,7 @@ import { issueTokens } from '../shared/tokens.ts'
 type NewAccount = Pick<Account, 'email' | 'firstName' | 'lastName' | 'password'>
 const REQUIRED = ['email', 'firstName', 'lastName', 'password'] as const
 
-/** New accounts: by oneself, as a guest, and a guest who becomes a registered user. */
+/** New accounts for users and for guests, and the registration of existing guests. */
 export const addRegistration: Area = ({ api }) => {
   api.get('/v3/registrations/email-exists', c =>
     findAccount(c, readQuery(c, 'email')) ? c.json({}) : refuse(404, 'No account has this e-mail'),

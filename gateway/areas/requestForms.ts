@@ -20,7 +20,7 @@ function searchContacts(c: GatewayContext) {
 const listLocations = (c: GatewayContext) =>
   c.json(findLocations(readQuery(c, 'siteId')) ?? refuse(404, 'This site is unknown'))
 
-/** A good code also takes the user to its site; a site with restricted access lets nobody in this way. */
+/** A valid code also switches the user to its site, unless access to that site is restricted. */
 function validateQrCode(c: GatewayContext) {
   const site = findSite(readQuery(c, 'siteId')) ?? refuse(404, 'This site is unknown')
   const locationId = readQuery(c, 'locationId')
@@ -53,7 +53,7 @@ const listTemplates = (c: GatewayContext) =>
     ],
   })
 
-/** Codes on machines: "<site code>-<number>"; "FOREIGN" is on one of another contract. */
+/** Asset codes have the form "<site code>-<number>". "FOREIGN" is an asset of another contract. */
 function findAsset(c: GatewayContext) {
   const code = readQuery(c, 'code').toUpperCase()
   if (code === 'FOREIGN') refuse(403, 'This asset belongs to another contract')
@@ -68,7 +68,7 @@ function findAsset(c: GatewayContext) {
   })
 }
 
-/** What the forms for a new request offer: places, people, types and scanned codes. */
+/** Data for the forms of new requests: locations, people, types and scanned codes. */
 export const addRequestForms: Area = ({ api, tolv }) => {
   tolv.get('/v1/servicerequests/contacts', signedIn, searchContacts)
   tolv.get('/v1/servicerequests/locations', signedIn, listLocations)

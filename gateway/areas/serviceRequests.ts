@@ -90,7 +90,7 @@ interface NewComment {
   attachments?: ServiceRequestAttachment[]
 }
 
-/** Somebody answers half a minute later. */
+/** The helpdesk's reply appears half a minute later. */
 async function addComment(c: GatewayContext, id: string) {
   const { comment, attachments } = await readBody<NewComment>(c, 'comment')
   const { firstName, lastName } = c.var.account
@@ -113,7 +113,9 @@ async function addComment(c: GatewayContext, id: string) {
   return c.body(null, 202)
 }
 
-/** Lists a user's new request at once, and gives it a status: {"title": "…", "currentStatus": "Completed"}. */
+/**
+ * For browser tests: lists a new request at once, with the given status: {"title": "…", "currentStatus": "Completed"}.
+ */
 async function steerRequest(c: GatewayContext) {
   const { title, currentStatus } = await readBody<Required<Pick<GatewayRequest, 'title' | 'currentStatus'>>>(
     c,
@@ -126,7 +128,6 @@ async function steerRequest(c: GatewayContext) {
   return c.body(null, 204)
 }
 
-/** What users ask of the site's services, and what comes of it. */
 export const addServiceRequests: Area = ({ api, tolv, pages }) => {
   const list = (c: GatewayContext) => c.json({ serviceRequests: listOwnRequests(c).map(toListed) })
   const read = (c: GatewayContext, id: string) =>

@@ -13,10 +13,10 @@ interface SignOn {
   isDone: boolean
 }
 
-/** The sign-ons under way, the newest first. */
+/** The pending sign-ons, the latest first. */
 const signOnsOf = createState<SignOn[]>([])
 
-/** Signing in at the organisation's own identity gateway, which this one plays too. */
+/** Sign-in at an organisation's identity gateway, which is simulated here, too. */
 export const addSingleSignOn: Area = ({ api, pages }) => {
   api.get('/v2/identity/context', c => {
     const isSso = findAccount(c, readQuery(c, 'username'))?.isSso
@@ -55,7 +55,7 @@ export const addSingleSignOn: Area = ({ api, pages }) => {
     return c.redirect(`/gateway/token-idp?username=${encodeURIComponent(signOn.username)}`, 303)
   })
 
-  /** The phone app closes its browser when this page loads; on the web it leads back to the client. */
+  /** The phone app closes its in-app browser when this page loads. In a browser, the page returns to the client. */
   pages.get('/token-idp', c => {
     const signOn = signOnsOf(c).find(({ username }) => username === readQuery(c, 'username'))
     if (!signOn?.isDone) return refuse(403, 'No sign-on was finished')

@@ -7,7 +7,7 @@ import { signedIn } from '../shared/signedIn.ts'
 const answerServices = (c: GatewayContext, siteId: string) =>
   c.json({ availableServices: findServices(siteId) ?? refuse(404, 'This site is unknown') })
 
-/** What a site offers; the client shows the modules of these services. */
+/** The client shows the modules of these services. */
 export const addSiteServices: Area = ({ api, tolv }) => {
   api.get('/v2/site/availableservices', signedIn, c => answerServices(c, readQuery(c, 'siteId')))
   tolv.get('/v1/sites/:siteId/available-services', signedIn, c => answerServices(c, c.req.param('siteId')))

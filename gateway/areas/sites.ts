@@ -18,7 +18,7 @@ function findByCode(c: GatewayContext) {
   })
 }
 
-/** The first site also gives the user its contract. */
+/** Users without a contract get that of their first site. */
 function switchTo(c: GatewayContext, siteId: string) {
   const site = findSite(siteId) ?? refuse(404, 'This site is unknown')
   c.var.account.siteId = site.id
@@ -26,7 +26,6 @@ function switchTo(c: GatewayContext, siteId: string) {
   return c.json({}, 202)
 }
 
-/** Which sites there are, and which one the user is at. */
 export const addSites: Area = ({ api, tolv }) => {
   tolv.get('/v1/sites/user-available', signedIn, listSites)
   tolv.get('/v1/sites/public', listSites)

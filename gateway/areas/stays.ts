@@ -13,7 +13,7 @@ const staysOf = createState(STAYS)
 const findStay = (c: GatewayContext, id: string) =>
   staysOf(c).find(stay => stay.id === id) ?? refuse(404, 'This stay is unknown')
 
-/** Where an action leads: to a page for the user, or to a call that the client makes. */
+/** The URL of an action: a page for the user, or an endpoint for the client. */
 function addressOf(c: GatewayContext, stayId: string, isPage: boolean) {
   const { origin } = new URL(c.req.url)
   return isPage ? `${origin}/gateway/check-in?id=${stayId}` : `${origin}/tolv-api/v1/stays/{stayId}/checkout`
@@ -28,12 +28,11 @@ function readStay(c: GatewayContext, id: string) {
   }
 }
 
-/** From then on the stay offers nothing more to do. */
+/** A stay with its final status has no further actions. */
 function finish(c: GatewayContext, id: string, status: string) {
   Object.assign(findStay(c, id), { status, action: [] })
 }
 
-/** The rooms that users have, and what they do about them. */
 export const addStays: Area = ({ tolv, pages }) => {
   tolv.get('/v1/stays', signedIn, c => {
     const firstDeparture = readQuery(c, 'departureDateOnAfter')

@@ -14,7 +14,7 @@ async function takeAnswers(c: GatewayContext) {
   return c.body(null, 202)
 }
 
-/** The site's own surveys; those of the outside vendor come with the news. */
+/** The site's own surveys. Those of the external vendor are part of the news. */
 export const addSurveys: Area = ({ api, tolv }) => {
   for (const routes of [api, tolv]) {
     routes.get('/v2/survey/list', signedIn, listSurveys)

@@ -16,7 +16,7 @@ const GRANTS: Partial<Record<string, (c: GatewayContext, form: Form) => Account 
   refresh_token: (c, { refresh_token = '' }) => redeemRefreshToken(c, refresh_token),
 }
 
-/** Signing in by password, and renewing what that brought. */
+/** Issues tokens for a password or a refresh token. */
 export const addTokens: Area = ({ api }) => {
   api.post('/v2/oauth/token', async c => {
     const form: Form = Object.fromEntries(new URLSearchParams(await c.req.text()))

@@ -63,7 +63,7 @@ async function changeContext(c: GatewayContext) {
 
 const readTheme = (c: GatewayContext) => c.json(themeOf(c.var) ?? refuse(404, 'The user has no theme'))
 
-/** Who the user is, where they work and how their site looks. */
+/** The user's data, their site and its theme. */
 export const addUserContext: Area = ({ api, tolv }) => {
   api.get('/v2/user/context', signedIn, readContext)
   api.post('/v2/user/context', signedIn, changeContext)

@@ -5,7 +5,7 @@ import { HARBOUR_COURT, OBSERVATORY } from './sites.ts'
 
 export const ACCOMMODATION_SITES = [HARBOUR_COURT, OBSERVATORY].map(({ id, name }) => ({ id, name }))
 
-/** The newest answer to a request brings a picture. */
+/** Adds an image to the latest comment. */
 function withPicture({ comments: [newest, ...others] = [], ...request }: AccommodationRequestDetails) {
   const attachments = [{ id: photo('Room 312'), fileName: 'Room 312.png' }]
   return { ...request, comments: newest && [{ ...newest, attachments }, ...others] }

@@ -18,10 +18,10 @@ export interface Account {
   allowOffers: string
 }
 
-/** The link of the reset e-mail holds the contact's id, and this code. */
+/** Part of the link in the reset email, together with the contact's id. */
 export const RESET_CODE = 'reset/code+1='
 
-/** All made-up people share it. */
+/** The password of all test users. */
 export const PASSWORD = 'Sunny-Meadow-7'
 
 export const createAccount = (details: Partial<Account> & Pick<Account, 'email'>): Account => ({
@@ -36,7 +36,7 @@ export const createAccount = (details: Partial<Account> & Pick<Account, 'email'>
   ...details,
 })
 
-/** Who to sign in as, by what is special about them. */
+/** The test users, by what is special about them. */
 export const PEOPLE = {
   employee: createAccount({
     email: 'emma.laurent@example.com',

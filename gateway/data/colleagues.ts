@@ -23,5 +23,5 @@ const users = Object.values(PEOPLE).map(({ contactId, firstName, lastName, email
   email,
 }))
 
-/** Everybody whom a request can be for, the users of the app among them. */
+/** All people for whom a request can be raised, including the test users. */
 export const COLLEAGUES: SiteContact[] = [...users, ...NAMES.split(/,\s+/).map(toContact)]

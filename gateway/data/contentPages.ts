@@ -1,7 +1,7 @@
 import { pages } from '@/modules/ContentPage/mocks/pages'
 import { photo } from './pictures.ts'
 
-/** The pages below the sites' navigation items; the one with an address has a map. */
+/** Each page has an image, and a map if it has an address. */
 export const CONTENT_PAGES = pages.map(page => ({
   ...page,
   contentImageId: photo(page.name ?? ''),

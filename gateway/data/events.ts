@@ -9,7 +9,7 @@ const OF_ONE_SITE: Partial<Record<string, string>> = {
 }
 const EVERY_SITE = [RIVERSIDE.id, OBSERVATORY.id, MILL_YARD.id]
 
-/** What happens at which site; images stand by their ids. */
+/** `images` contains ids, which the single event's endpoint replaces by the images. */
 export const EVENTS = events.map(event => {
   const ownSite = OF_ONE_SITE[event.id]
   return {

@@ -24,11 +24,10 @@ const [small, large] = menu!.dayparts
 const lunch = serve('LUNCH', small!)
 const dinner = serve('Dinner', large!)
 
-/** Where people sit down to eat. */
 export const findRestaurants = (siteId: string) =>
   findFacilities(siteId).filter(({ facilityType }) => facilityType?.name === 'Food - Non-retail')
 
-/** Nobody cooks in the evening of tomorrow, and a place without opening times has no menu at all. */
+/** There is no dinner tomorrow, and facilities without opening hours have no menu at all. */
 export function findFacilityMenu(facilityId: string, date: string) {
   const isOpen = findFacility(facilityId)?.openingHours.some(({ openTime }) => openTime)
   if (!isOpen) return undefined

@@ -49,7 +49,7 @@ const toDocument = ({ name, code }: Text, index: number): LegalDocument => ({
 
 export const LEGAL_DOCUMENTS = TEXTS.map(toDocument)
 
-/** The documents that can be read without an account have codes of their own. */
+/** The codes of the documents that can be read without an account. */
 const PUBLIC_CODES: Record<string, string> = {
   '224960001': 'privacy_policy',
   '224960010': 'imprint',

@@ -11,7 +11,7 @@ const OLDER_REQUESTS = 2400
 
 export interface GatewayLightRequest extends ServiceRequestLightItem {
   siteId: string
-  /** The e-mail of who raised it. */
+  /** The email address of the user who raised it. */
   owner: string
 }
 
@@ -38,7 +38,7 @@ const PLACES = [
   ['', ''],
 ] as const
 
-/** Years of requests: each topic meets each place, and everybody at the site. */
+/** Creates years of requests, with changing combinations of topic, place and person. */
 function createOlderRequest(_: unknown, index: number): GatewayLightRequest {
   const [title, category, description] = TOPICS[index % TOPICS.length]!
   const [buildingText, roomText] = PLACES[index % PLACES.length]!

@@ -3,7 +3,7 @@ import type { LocationApiItem } from '@/modules/ServiceRequest/types/location'
 import { guidOf } from '../shared/guidOf.ts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from './sites.ts'
 
-/** How many floors, aisles a floor and rooms an aisle a building has. */
+/** The number of floors in a building, of aisles on a floor and of rooms in an aisle. */
 interface Plan {
   name: string
   floors: number
@@ -27,7 +27,7 @@ const PLANS: Record<string, Plan[]> = {
 }
 const SMALL_SITE: Plan[] = [{ name: 'Main building', floors: 2, aisles: 1, rooms: 10 }, hall('Car park')]
 
-/** The first rooms of an aisle have names, in the languages of the people who meet there; the others have numbers. */
+/** The first rooms have names, in several scripts; the others have numbers. */
 const ROOM_NAMES = [
   '서울',
   '東京',
@@ -52,14 +52,14 @@ function nameRoom(floor: number, aisle: number, room: number) {
 const list = (count: number, name: (index: number) => string) =>
   Array.from({ length: count }, (_, i) => name(i))
 
-/** What lies directly below a place; the place is told by its numbers, floor first. */
+/** The names of the locations directly below one. That is given by the indexes of its floor, aisle and room. */
 function nameChildren({ floors, aisles, rooms }: Plan, [floor, aisle, room]: number[]) {
   if (floor === undefined) return list(floors, index => (index ? `Floor ${index}` : 'Ground floor'))
   if (aisle === undefined) return AISLES.slice(0, aisles)
   return room === undefined ? list(rooms, index => nameRoom(floor, aisle, index)) : []
 }
 
-/** The place with everything below it. */
+/** The location and everything below it. */
 function createBranch(
   siteId: string,
   plan: Plan,
@@ -89,10 +89,10 @@ const trees = new Map(
   SITES.map(({ id }) => [id, (PLANS[id] ?? SMALL_SITE).flatMap(plan => createBranch(id, plan))]),
 )
 
-/** All places of a site, flat; each names the one above it. */
+/** All locations of a site, as a flat list in which each names its parent. */
 export const findLocations = (siteId: string) => trees.get(siteId)
 
-/** The place and all above it, from the building down. */
+/** The location and all its parents, from the building down. */
 export function findLocationPath(siteId: string, locationId?: string | null): LocationApiItem[] {
   const location = findLocations(siteId)?.find(({ id }) => id === locationId)
   return location ? [...findLocationPath(siteId, location.parent?.id), location] : []

@@ -17,7 +17,7 @@ function isPublished(day: string) {
   return day >= toIsoDateString(today) && day <= toIsoDateString(addDays(today, PUBLISHED_DAYS))
 }
 
-/** What the places of a site serve on a day; each has its menu under the same id every day. */
+/** The menus of a site's facilities on a day. Each has the same id every day. */
 export function findMenus(siteId: string, day: string) {
   if (!isPublished(day)) return []
   return findFacilities(siteId)

@@ -3,7 +3,7 @@ import { photo } from './pictures.ts'
 
 const WITHOUT_PICTURE = ['news-9', 'news-15']
 
-/** What every site publishes; images stand by their ids. */
+/** `images` contains ids, which the single article's endpoint replaces by the images. */
 export const NEWS = articles.map(article => ({
   ...article,
   images: WITHOUT_PICTURE.includes(article.id) ? [] : [photo(article.title ?? '')],

@@ -16,19 +16,21 @@ function register(name: string, { mimeType, draw }: Picture) {
   return id
 }
 
-/** The id of a photo that the images endpoint then draws; the same subject always looks the same. */
+/**
+ * Returns the id of a photo, which is drawn when it is first requested. The same subject always gives the same photo.
+ */
 export const photo = (subject: string) =>
   register(`photo ${subject}`, { mimeType: 'image/png', draw: () => drawPhoto(subject) })
 
-/** The id of an icon with one letter. */
+/** Returns the id of an icon with this letter. */
 export const letterIcon = (letter: string) =>
   register(`icon ${letter}`, { mimeType: 'image/svg+xml', draw: () => drawIcon(letter) })
 
-/** Keeps a picture that a user sent, under a new id. */
+/** Stores an uploaded image and returns its id. */
 export const storePicture = (mimeType: string, content: string) =>
   register(`upload ${crypto.randomUUID()}`, { mimeType, draw: () => Buffer.from(content, 'base64') })
 
-/** The pictures as the gateway's answers hold them; unknown ones are left out. */
+/** The images in the format of the gateway's responses. Unknown ids are left out. */
 export const toImageRecords = (ids: string[]) =>
   ids.flatMap(id => {
     const picture = pictures.get(id)

@@ -11,14 +11,14 @@ import { MILL_YARD, RIVERSIDE } from './sites.ts'
 
 export interface GatewayRequest {
   id: string
-  /** The e-mail of who raised it. */
+  /** The email address of the user who raised it. */
   owner: string
   siteId: string
   locationId?: string
   referenceNumber: string
   title: string
   description: string
-  /** Absent while the status follows the request's age. */
+  /** If undefined, the status depends on the request's age. */
   currentStatus?: string
   createdAt: number
   correlationId?: string
@@ -26,7 +26,7 @@ export interface GatewayRequest {
   priority?: string
   isFeedbackSubmitted?: boolean
   images: ServiceRequestAttachment[]
-  /** The newest first; those of a later time are still to come. */
+  /** The latest first. Messages with a time in the future are not shown yet. */
   messages: ServiceRequestMessage[]
 }
 
@@ -160,7 +160,7 @@ const createRequest =
     }
   }
 
-/** One user has many requests, another a few; who is new has none. */
+/** One test user has many requests, another one a few, and the others have none. */
 export const REQUESTS = [
   ...STORIES.map(createRequest(PEOPLE.employee.email, RIVERSIDE.id)),
   ...STORIES.slice(3, 6).map(createRequest(PEOPLE.singleSignOn.email, MILL_YARD.id)),

@@ -3,7 +3,7 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { letterIcon } from './pictures.ts'
 import { findSite, HARBOUR_COURT, MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
-/** A list stands for as many options of the same name. */
+/** An array gives several options with the same name. */
 type Options = Record<string, string | string[]>
 
 const toSetupOptions = (options: Options) =>
@@ -45,7 +45,7 @@ const account = service('MyAccount', 'Account')
 const standingSurvey = (zone: string, host = 'surveys.example.com') =>
   `https://${host}/answer?campaign={$0}&site={$1}&Zones=${encodeURI(zone)}&Location=indoors&to={$2}`
 
-/** What a site offers that has nothing of its own. */
+/** The services of sites without a list of their own. */
 const BASIC = [
   service('ServiceRequests', 'Requests'),
   service('Content', 'News'),

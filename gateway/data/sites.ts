@@ -18,7 +18,7 @@ export const CONTRACT: Contract = {
   name: 'Halden Group',
 }
 
-/** The code is what people type or scan to reach a site. */
+/** Users type or scan the code to select the site. */
 export interface GatewaySite extends Site {
   code: string
   themeId: string
@@ -66,7 +66,7 @@ export const MILL_YARD = site({
   currency: pound,
 })
 
-/** Has rooms for the night. */
+/** Offers accommodation. */
 export const HARBOUR_COURT = site({
   id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a104',
   code: 'GEN-HAR',
@@ -77,7 +77,7 @@ export const HARBOUR_COURT = site({
   currency: euro,
 })
 
-/** Sites with what a list has to bear: a long name, no address, no place on the map, no picture, only one's own people. */
+/** Edge cases for lists: a long name, no address, no coordinates, no image, and restricted access. */
 const OTHERS = [
   site({
     id: '5b1d8c52-7f0e-4c55-8a49-2f6f7ce0a105',

@@ -12,7 +12,7 @@ const checkIn: StayAction = {
   isUserRedirected: true,
 }
 
-/** The user is at the first, comes to the second today, and of the others no more is known than a list tells. */
+/** The user is at the first stay, and arrives at the second one today. The others have no details. */
 export const STAYS: (Stay | DetailedStay)[] = [
   stay,
   { ...arriving!, room: '', customProperties: { shift: 'Day' }, action: [checkIn] },

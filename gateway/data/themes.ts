@@ -13,7 +13,7 @@ const theme = (id: string, name: string, main: string, second: string, third: st
 export const WATERSIDE = 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e01'
 export const INLAND = 'e0a2f1d4-3b86-4b0a-9f0c-6d2c7b5a1e02'
 
-/** The looks of the sites, for each brand its own. */
+/** The themes of the sites, by brand. */
 const THEMES: Record<string, Theme[]> = {
   Kestra: [
     theme(WATERSIDE, 'River', '#1D5D9B', '#2A7F62', '#F3A728'),

@@ -6,7 +6,7 @@ const KEPT_CALLS = 500
 
 export interface Call {
   method: string
-  /** From the version on: "/v1/sites". */
+  /** Begins with the version: "/v1/sites". */
   path: string
   query: Record<string, string[]>
   headers: Record<string, string>
@@ -15,7 +15,7 @@ export interface Call {
 
 export const callsOf = createState<Call[]>([])
 
-/** The path as the endpoints name it, without the part that only says which API it belongs to. */
+/** The path without the prefix of its API, as the client's endpoints name it. */
 export const pathOf = (c: GatewayContext) => c.req.path.replace(/^\/(api\/mobile|api|tolv-api)/, '')
 
 /** Matches "GET /v1/sites/*"; "*" stands for one path segment, or for any method. */

@@ -5,18 +5,18 @@ import type { GatewayContext, GatewayEnv } from '../gateway.ts'
 import { isCall, pathOf } from './calls.ts'
 import { createState } from './world.ts'
 
-/** What happens to a call in place of, or before, its usual answer. */
+/** Replaces or delays the usual response to a call. */
 export interface Fault {
   /** "GET /v1/sites/*"; see `isCall`. */
   call: string
-  /** Answers with this status, and with `body` when there is one: a text as a web page, anything else as JSON. */
+  /** Responds with this status and with `body`: a string as HTML, anything else as JSON. */
   status?: number
   body?: unknown
-  /** Waits so many milliseconds first. */
+  /** Delays the response, in milliseconds. */
   delay?: number
-  /** Breaks the connection, `afterwards` only when the call has done its work and the answer is on its way. */
+  /** Breaks the connection; with 'afterwards', only after the call has been processed. */
   drop?: boolean | 'afterwards'
-  /** How often it happens; always when absent. */
+  /** How often this happens. Default: always. */
   times?: number
 }
 
@@ -29,7 +29,7 @@ function takeFault(c: GatewayContext) {
   return fault
 }
 
-/** The answer breaks off after its head, since a browser repeats a call whose connection just closes. */
+/** Breaks the connection after the headers, because browsers repeat a call whose connection closes before. */
 function breakConnection({ env }: GatewayContext) {
   env.outgoing.writeHead(200, { 'content-length': '1000' })
   env.outgoing.flushHeaders()

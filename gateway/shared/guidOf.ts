@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 
-/** An id in the form of a GUID; the same name always has the same one. */
+/** A GUID that is always the same for the same name. */
 export const guidOf = (name: string) =>
   createHash('sha256')
     .update(name)

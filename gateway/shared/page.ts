@@ -1,6 +1,6 @@
 import { html } from 'hono/html'
 
-/** A page that people see outside the client. */
+/** A page for users outside the client. */
 export const page = (title: string, content: unknown) =>
   html`<!doctype html>
     <html lang="en">

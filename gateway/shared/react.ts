@@ -1,6 +1,6 @@
 import { type ReactionCounts, type ReactionType, readReactions } from '@/helpers/reactions.helpers'
 
-/** Each user has one reaction to an article, or none. */
+/** Replaces or removes the user's reaction. Each user has at most one. */
 export function react(
   before: Partial<ReactionCounts> | null | undefined,
   me: ReactionType | null,

@@ -4,7 +4,7 @@ import type { GatewayContext } from '../gateway.ts'
 import { refuse } from './refuse.ts'
 import { createState } from './world.ts'
 
-/** How old a new request is when the list first names it, and when its status changes. */
+/** The ages at which a new request appears in the list and changes its status. */
 const LISTED_AFTER = 20 * SECOND
 const PROGRESS: [age: number, status: string][] = [
   [0, 'Pending'],

@@ -5,7 +5,7 @@ interface SentAttachment {
   content?: string
 }
 
-/** The pictures get an id, by which the images endpoint then has them. */
+/** Stores images for the images endpoint, and returns their ids. */
 export const storeAttachments = (attachments: SentAttachment[] = []) =>
   attachments.map(({ fileName, content = '' }) => ({
     fileName,

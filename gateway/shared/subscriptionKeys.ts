@@ -2,7 +2,7 @@ import type { MiddlewareHandler } from 'hono'
 import type { GatewayEnv } from '../gateway.ts'
 import { refuse } from './refuse.ts'
 
-/** Every call names its API's key twice, in a header and in the query. */
+/** Every call needs the key of its API twice: in a header and in the query. */
 export const checkSubscriptionKey =
   (setting: 'subscriptionKey' | 'tolvSubscriptionKey'): MiddlewareHandler<GatewayEnv> =>
   async (c, next) => {

@@ -6,7 +6,7 @@ import { refuse } from './refuse.ts'
 import { createState } from './world.ts'
 
 const ISSUER = 'local-gateway'
-/** Signs nothing but this gateway's made-up accounts. */
+/** Needs no protection, as it only signs tokens for test users. */
 const SIGNING_KEY = new TextEncoder().encode('the local gateway signs its own tokens with this')
 
 export const tokenSettingsOf = createState({ lifetime: 3600 })
@@ -57,7 +57,7 @@ export async function readAccessToken(c: GatewayContext) {
   return findAccount(c, token && (await verify(token, 'access'))?.sub)
 }
 
-/** Each refresh token is good for one use. */
+/** A refresh token can only be used once. */
 export async function redeemRefreshToken(c: GatewayContext, token: string) {
   const payload = await verify(token, 'refresh')
   const account = findAccount(c, payload?.sub)

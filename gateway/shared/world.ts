@@ -1,7 +1,10 @@
 import { getCookie } from 'hono/cookie'
 import type { GatewayContext } from '../gateway.ts'
 
-/** A browser test names its own world in this cookie, so that tests that run together never meet. */
+/**
+ * Selects the world, which is a copy of the gateway's data. Each browser test has its own, so that parallel tests don't
+ * affect each other.
+ */
 export const WORLD_COOKIE = 'gateway-world'
 
 type World = object
@@ -14,7 +17,7 @@ function worldOf(c: GatewayContext) {
   return world
 }
 
-/** Data that an area keeps while the gateway runs; each world begins with its own copy of `initial`. */
+/** Creates data that is kept while the gateway runs. Each world starts with its own copy of `initial`. */
 export function createState<Data>(initial: Data) {
   const copies = new WeakMap<World, { data: Data }>()
   return (c: GatewayContext) => {

@@ -1,4 +1,4 @@
-/** Opens the notifications from the home page, or goes back; gives the milliseconds until the page stands. */
+/** Opens the notifications from the home page, or goes back. Returns the milliseconds until the page shows. */
 const changeRoute = (page, title, isBack) =>
   page.evaluate(
     async ([title, isBack]) => {

@@ -2,7 +2,7 @@ import { CODE_LIMIT, measureCode, openFirstPage } from './openFirstPage.mjs'
 
 const LIMITS = { paint: { fast: 500 }, useful: { fast: 1000, slow: 3500 } }
 
-/** Opens each page that a visit may begin with, cold, on a good and on a slow network. */
+/** Opens the login and the home page with an empty cache, on a fast and on a slow network. */
 export async function measureFirstPages(browser, address) {
   const figures = []
   for (const screen of ['login', 'home']) {

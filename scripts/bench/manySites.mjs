@@ -1,4 +1,4 @@
-/** Has the gateway's few sites come many times over, each with a name of its own. */
+/** Makes the gateway return this number of sites, which are renamed copies of its own. */
 export const serveManySites = (page, amount) =>
   page.route('**/sites/user-available*', async route => {
     const response = await route.fetch()
@@ -10,14 +10,14 @@ export const serveManySites = (page, amount) =>
     await route.fulfill({ response, json: { sites: copies } })
   })
 
-/** A tab that prepares itself at full speed, and is slowed down like a phone for what is measured. */
+/** Opens a tab at full speed. `slowDown` then throttles the CPU to that of a phone, for the measurement itself. */
 export async function openTab(context) {
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   return { page, devTools, slowDown: () => devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 }) }
 }
 
-/** Opens the site list in a tab of its own, as a user of thousands of sites finds it after scrolling on. */
+/** Opens a list of 5000 sites in a new tab and scrolls down, so that 75 of them are rendered. */
 export async function openLongList(context) {
   const { page, slowDown } = await openTab(context)
   await serveManySites(page, 5000)

@@ -5,7 +5,7 @@ const ENTRY = 'index.html'
 const LIMIT = 50
 const ownerOf = file => /^src\/modules\/([A-Z]\w+)\/(?!languages)/.exec(file)?.[1]
 
-/** Every file that the given ones load, sooner or later. */
+/** All files that the given ones import, statically or dynamically. */
 function reach(manifest, names, seen = new Set()) {
   for (const name of names.filter(name => !seen.has(name))) {
     seen.add(name)
@@ -16,7 +16,7 @@ function reach(manifest, names, seen = new Set()) {
   return seen
 }
 
-/** The compressed kilobytes of scripts and styles that each module brings and nobody else needs. */
+/** The scripts and styles that only one module needs, in compressed kilobytes for each module. */
 export function measureModules(folder) {
   const manifest = JSON.parse(readFileSync(`${folder}/.vite/manifest.json`, 'utf8'))
   const names = Object.keys(manifest)

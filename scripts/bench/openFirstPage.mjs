@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib'
 
 const EMPLOYEE = 'emma.laurent@example.com'
 
-/** The pages that a visit begins with, and what shows that each can be used. */
+/** The elements whose presence shows that a first page can be used. */
 const USEFUL = { home: '#root h1', login: '#root input:not([type=hidden])' }
 
 const SLOW_MOBILE = {
@@ -25,10 +25,10 @@ async function signIn(context, email) {
   await context.addInitScript(entries => Object.assign(localStorage, entries), stored)
 }
 
-/** What loads later than this after the first useful element has waited for the first screen to be there. */
+/** Files that load later than this after the first page can be used are not part of it, in milliseconds. */
 const PART_OF_FIRST_SCREEN = 900
 
-/** Has the page itself note when it can be used, since a busy machine tells of it late. */
+/** Records the time within the page, because Playwright may notice the element late on a busy machine. */
 export function noteUsefulTime(selector) {
   const observer = new MutationObserver(() => {
     if (!document.querySelector(selector)) return
@@ -38,7 +38,7 @@ export function noteUsefulTime(selector) {
   observer.observe(document, { childList: true, subtree: true })
 }
 
-/** Opens the login, or the home page as a signed-in user's first visit, on a phone with a slow processor. */
+/** Opens the login page, or the home page on a signed-in user's first visit, with the CPU of a phone. */
 export async function openFirstPage(
   browser,
   address,

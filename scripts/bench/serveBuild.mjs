@@ -5,10 +5,11 @@ import { servedLikeAHost } from './servedLikeAHost.mjs'
 
 export const FOLDER = 'dist/bench'
 
-// With a debugger attached, as here, the engine would parse a whole file again for its first stack trace.
+// Playwright attaches a debugger. Without this option, V8 would then parse a whole file again for its first stack
+// trace.
 const args = ['--js-flags=--no-enable-lazy-source-positions']
 
-/** Builds the client and serves it with the local gateway, as a host would, with a browser beside it. */
+/** Builds the client, serves it with the local gateway, and starts a browser. */
 export async function serveBuild() {
   const port = process.env.PORT ?? '4174'
   const address = `https://localhost:${port}`

@@ -5,7 +5,7 @@ import { brotliCompressSync } from 'node:zlib'
 
 const TYPES = { '.js': 'text/javascript', '.css': 'text/css', '.html': 'text/html', '.svg': 'image/svg+xml' }
 
-/** Sends the client's files compressed, as every real host does. */
+/** Serves the client's files compressed, as real hosts do. */
 function compress({ middlewares, config }) {
   const compressed = new Map()
   const readCompressed = file => {

@@ -1,4 +1,4 @@
-/** Types into the focused field; gives the milliseconds from the key to the picture that shows it. */
+/** Presses a key in the focused field. Returns the milliseconds until the change is painted. */
 export async function timeKeystroke(page, key) {
   await page.evaluate(() => {
     window.shown = new Promise(resolve => {

@@ -4,13 +4,16 @@ import { noteUsefulTime } from './openFirstPage.mjs'
 export const unit = 'ms'
 export const limit = 1500
 
-/** Holds back the calls alone; a route of Playwright's would take every file through this process as well. */
+/** Blocks only the calls. A route of Playwright's would pass every file through this process. */
 const silenceGateway = devTools =>
   devTools.send('Fetch.enable', {
     patterns: ['*/api/*', '*/tolv-api/*'].map(urlPattern => ({ urlPattern })),
   })
 
-/** Opens a page as somebody who was here before while no call gets an answer; gives the milliseconds until it can be used. */
+/**
+ * Opens a page on a repeated visit, while the gateway doesn't respond. Returns the milliseconds until the page can be
+ * used.
+ */
 export async function timeSilentStart(visit, path, useful) {
   const { page, devTools, slowDown } = await openTab(visit.page.context())
   await silenceGateway(devTools)

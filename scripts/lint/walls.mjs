@@ -2,12 +2,12 @@ import { dirname, relative, resolve } from 'node:path'
 
 const SOURCES = resolve(import.meta.dirname, '../../src')
 
-/** Shared code stands below the modules; the rest of `src` starts them and may know them. */
+/** Shared code, which may not import modules. The rest of `src` starts the modules, and may import them. */
 const SHARED = /^(api|assets|components|config|helpers|languages|native|services|telemetry)\//
-const TABLES = /^modules\/(config\/|services$)/
+const REGISTRY = /^modules\/(config\/|services$)/
 
-/** What shared code may know of Core: its configuration, its types, and what reads its state. */
-const GROUND = new RegExp(
+/** The parts of Core that shared code may import: its configuration, its types, and functions that read its state. */
+const OPEN_CORE = new RegExp(
   `^modules/Core/(${[
     'config',
     'types/.*',
@@ -23,15 +23,17 @@ const GROUND = new RegExp(
 const OPEN_TO_OTHERS = /^modules\/[^/]+\/(config|frontDoor)$/
 const moduleOf = path => /^modules\/([A-Z][^/]*)\//.exec(path)?.[1]
 
-/** Why the file may not import the other one; both are named from `src` on. */
+/** Returns the reason why a file may not import another one, if there is any. Both paths are relative to `src`. */
 export function findWall(file, imported) {
-  if (!imported.startsWith('modules/') || TABLES.test(imported)) return undefined
+  if (!imported.startsWith('modules/') || REGISTRY.test(imported)) return undefined
   if (SHARED.test(file)) {
-    return GROUND.test(imported) ? undefined : 'Shared code knows no module but the ground of Core.'
+    return OPEN_CORE.test(imported)
+      ? undefined
+      : 'Shared code may import no module, except the parts of Core that scripts/lint/walls.mjs lists.'
   }
   const [own, other] = [moduleOf(file), moduleOf(imported)]
   if (!own || !other || own === other || other === 'Core' || OPEN_TO_OTHERS.test(imported)) return undefined
-  return `Of ${other} other modules know its config and its front door; else they meet through the registry.`
+  return `Other modules may import only the config and frontDoor files of ${other}. Everything else goes through src/modules/config.`
 }
 
 function toSourcePath(file, specifier) {

@@ -1,11 +1,14 @@
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs'
 
-/** Capacitor runs this after each copy of a build into a phone project, and takes one configuration for both. */
+/**
+ * Capacitor runs this script after it has copied a build into a phone project. Its configuration file can't differ by
+ * platform, so the settings for Android are adapted here.
+ */
 function finishAndroid() {
   const project = 'android/app/src/main'
   copyFileSync('scripts/phone/ic_notification.xml', `${project}/res/drawable/ic_notification.xml`)
 
-  // The client shows what arrives while it is open; Android would show it a second time.
+  // While the app is open, the client shows notifications itself. Android would show them a second time.
   const configFile = `${project}/assets/capacitor.config.json`
   const config = JSON.parse(readFileSync(configFile, 'utf8'))
   delete config.plugins.PushNotifications.presentationOptions

@@ -55,7 +55,7 @@ export const DAY_TIMES = Object.keys(TIMES)
 const cloud = (x, y, scale, opacity) =>
   `<path transform="translate(${x} ${y}) scale(${scale})" fill="#fff" opacity="${opacity}" d="M18 44a18 18 0 0 1-1-36 27 27 0 0 1 51-2 19 19 0 0 1 12 38z"/>`
 
-/** Scattered, yet the same at every run. */
+/** A pseudo-random number between 0 and 1, which is the same at every run. */
 const scatter = index => Math.abs(Math.sin(index * 12.9898) * 43758.5453) % 1
 
 const star = (_, index) =>
@@ -74,7 +74,7 @@ function building([x, width, height], number, { town, lit }) {
   return `<rect x="${x}" y="${top}" width="${width}" height="${height + 40}" rx="6" fill="${town}"/><rect x="${x}" y="${top}" width="${width}" height="${height + 40}" rx="6" fill="#fff" opacity="${number % 2 ? 0 : 0.12}"/>${windows.join('')}`
 }
 
-/** A town under the sky of a time of day; its left side is calm, since a greeting lies on it. */
+/** A town at a time of day. Its left side is plain, because the greeting is shown there. */
 export function hero(name) {
   const time = TIMES[name]
   const { sky, light, hills, clouds, stars } = time

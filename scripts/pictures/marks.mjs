@@ -5,7 +5,7 @@ const stroke = (d, colour) =>
 
 const dot = (x, y, colour) => `<circle cx="${x}" cy="${y}" r="36" fill="${colour}"/>`
 
-/** Each brand's sign on a grid of 512: its initial and an accent dot. */
+/** Each brand's logo on a grid of 512: its initial and an accent dot. */
 export const BRANDS = {
   Kestra: {
     ground: '#283897',
@@ -23,14 +23,14 @@ export const BRANDS = {
 
 const svg = content => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512">${content}</svg>`
 
-/** The sign on its ground; `radius` rounds the ground's corners. */
+/** The logo on its background, whose corners are rounded by `radius`. */
 export const mark = ({ ground, sign }, radius) =>
   svg(`<rect width="512" height="512" rx="${radius}" fill="${ground}"/>${sign('#fff', AMBER)}`)
 
-/** The sign in one colour, for places that bring their own. */
+/** The logo in one colour, for use as a mask. */
 export const outline = ({ sign }) => svg(sign('#000', '#000'))
 
-/** A phone that shows the brand's mark. */
+/** A phone that shows the brand's logo. */
 export const phoneWithMark = brand =>
   svg(`
     <circle cx="256" cy="256" r="236" fill="${brand.ground}" opacity=".14"/>

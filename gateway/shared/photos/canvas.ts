@@ -5,11 +5,11 @@ function readColour(colour: string) {
   return [value >> 16, (value >> 8) & 255, value & 255] as const
 }
 
-/** Draws plain shapes with smooth edges; colours are written "#rrggbb". */
+/** Draws simple shapes with smooth edges. Colours have the form "#rrggbb". */
 export function createCanvas(width: number, height: number) {
   const pixels = new Uint8ClampedArray(3 * width * height)
 
-  /** Fills what lies inside a shape, which tells how far outside of it a point is. */
+  /** Fills a shape. `distance` returns how far a point is outside of it, and a negative number inside. */
   function fill(
     [left, top, right, bottom]: [number, number, number, number],
     colour: string,
@@ -45,7 +45,7 @@ export function createCanvas(width: number, height: number) {
     pixels,
     line,
 
-    /** A ground that goes from one colour at the top to another at the bottom. */
+    /** A background with a gradient from top to bottom. */
     ground: (top: string, bottom: string) => {
       const [from, to] = [readColour(top), readColour(bottom)]
       for (let y = 0; y < height; y++) {

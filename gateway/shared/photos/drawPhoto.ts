@@ -6,7 +6,7 @@ import { SCENES, type Pick } from './scenes.ts'
 const WIDTH = 480
 const HEIGHT = 270
 
-/** Draws what the subject's words speak of; its letters decide colours and shapes. */
+/** Draws a scene that fits the words of the subject, with colours and shapes that depend on its letters. */
 export function drawPhoto(subject: string) {
   const seed = createHash('sha256').update(subject).digest()
   let position = 0

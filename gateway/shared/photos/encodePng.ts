@@ -9,11 +9,11 @@ function chunk(type: string, data: Buffer) {
   return Buffer.concat([length, body, checksum])
 }
 
-/** Writes three bytes a pixel, row by row, as a PNG file. */
+/** Encodes pixels with three bytes each, row by row, as a PNG file. */
 export function encodePng(pixels: Uint8ClampedArray, width: number) {
   const rowLength = 3 * width
   const height = pixels.length / rowLength
-  // Each row begins with a byte that names its filter: none.
+  // Each row begins with a byte for its filter; 0 means none.
   const rows = Buffer.alloc(height * (1 + rowLength))
   for (let y = 0; y < height; y++)
     rows.set(pixels.subarray(y * rowLength, (y + 1) * rowLength), y * (1 + rowLength) + 1)

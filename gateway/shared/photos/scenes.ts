@@ -1,9 +1,9 @@
 import type { Canvas } from './canvas.ts'
 
-/** Picks one of the choices; the same subject always picks the same. */
+/** Returns one of the choices, which is always the same for the same subject. */
 export type Pick = <Choice>(choices: Choice[]) => Choice
 
-/** Draws on 480 by 270 points; tiles show the middle square. */
+/** The canvas has 480 by 270 pixels; tiles only show the square in the middle. */
 export type Scene = (canvas: Canvas, pick: Pick) => void
 
 const FOOD = ['#f2a516', '#e4572e', '#5a9a3c', '#f3d36b', '#b5382a', '#8fbf5a', '#f08a24']
@@ -173,7 +173,7 @@ const map: Scene = ({ ground, box, line, disc }, pick) => {
   disc(240, 92, 9, '#ffffff')
 }
 
-/** The first that a subject's words fit. */
+/** The first scene whose words match the subject is drawn. */
 export const SCENES: [words: RegExp, scene: Scene][] = [
   [/^map/i, map],
   [/kitchen|grill|canteen|coffee|orangery|bakery|station|market|menu|breakfast|cook/i, plate],

@@ -4,7 +4,7 @@ export const name = 'opening a page again'
 export const unit = 'ms'
 export const limit = 100
 
-/** How long a user looks at a page before going on. */
+/** The time that a user looks at a page before the next navigation. */
 const LOOK = 500
 
 export async function measure({ page }) {

@@ -5,7 +5,7 @@ export const name = 'a keystroke in an audit of 60 questions with ten photos, un
 export const unit = 'ms'
 export const limit = 100
 
-/** As large as a photo may be that a phone sends without shrinking it. */
+/** Slightly below the size from which audits compress photos. */
 const photo = { mimeType: 'image/jpeg', buffer: Buffer.alloc(3_000_000, 'photo') }
 
 export async function measure(visit) {

@@ -7,7 +7,7 @@ export const limit = 100
 
 const HELPDESK = 'priya.shah@example.com'
 
-/** Has one page bring all rows that a user otherwise scrolls together. */
+/** Loads all rows at once, instead of by scrolling. */
 const serveManyRows = page =>
   page.route('**/servicerequestslight/helpdesk/**', route =>
     route.continue({

@@ -4,7 +4,7 @@ import { timeSilentStart } from '../timeSilentStart.mjs'
 export { limit, unit } from '../timeSilentStart.mjs'
 export const name = 'coming back to an audit that the device has kept while the gateway is silent'
 
-/** Has the device keep the audits, and opens one. */
+/** Stores the audits on the device, opens one and returns its path. */
 async function keepAudit(context) {
   const { page } = await openTab(context)
   await page.goto('/audits')
