@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { Listener } from '../support/listener'
 import { expect, test } from '../support/test'
 
 const LIST = 'GET /v1/notifications'
@@ -75,10 +76,13 @@ test('notifications that do not come can be asked for again', async ({ page, gat
   await expect(tile(page, 'Winter menu')).toBeVisible()
 })
 
-test('none is a state of its own', async ({ page, gateway }) => {
+test('none is a state of its own, also for those who listen', async ({ page, gateway }) => {
+  const listener = new Listener(page)
+  await listener.start()
   await gateway.addFault({ call: LIST, status: 200, body: answer() })
   await page.goto('/notifications')
   await expect(page.getByText('You have no notifications for the moment')).toBeVisible()
+  await listener.hears('You have no notifications for the moment')
 })
 
 test('an empty notification leaves the others to read', async ({ page, gateway }) => {

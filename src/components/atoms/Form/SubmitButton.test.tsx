@@ -31,6 +31,7 @@ test('a button that waits for its form says what is missing or wrong, and then n
   await renderInApp(<Report />)
   const button = page.getByRole('button', { name: 'Send' })
   const comment = page.getByRole('textbox', { name: 'Comment' })
+  await expect.element(page.getByRole('group', { name: 'How was it? is required' })).toBeVisible()
   await expect.element(button).toHaveAccessibleDescription('How was it? is required, Comment is required')
 
   await page.getByTestId('rating-star-2-label').click({ force: true })

@@ -1,13 +1,9 @@
 import type { Label } from '@/helpers/hooks/useLabel'
 
-const isEmpty = (field: HTMLInputElement) =>
-  field.type === 'radio' ? field.validity.valueMissing : field.value.trim() === ''
+const FIELDS = '[data-required], [aria-required=true], [aria-invalid=true]'
 
-function getName(field: HTMLInputElement) {
-  const label =
-    field.type === 'radio' ? field.closest('fieldset')?.querySelector('legend') : field.labels?.[0]
-  return label?.textContent?.replace(/ \*$/, '') ?? (field.ariaLabel || field.title)
-}
+const getName = (field: HTMLInputElement) =>
+  field.labels?.[0]?.textContent?.replace(/ \*$/, '') ?? (field.ariaLabel || field.title)
 
 const getMessage = (field: HTMLInputElement) =>
   field
@@ -15,17 +11,20 @@ const getMessage = (field: HTMLInputElement) =>
     ?.split(' ')
     .map(id => document.getElementById(id)?.textContent)
     .join(' ')
+    .trim()
+
+function describeGap(field: HTMLInputElement, label: Label) {
+  // The name of a group says that it is required.
+  if (field.matches('[data-required]')) return !field.querySelector(':checked') && field.ariaLabel
+  if (field.value.trim() !== '') return field.ariaInvalid === 'true' && getMessage(field)
+  return (
+    field.ariaRequired === 'true' && label('Ref: Input required', { replace: { input_name: getName(field) } })
+  )
+}
 
 /** Lists what keeps a form from being submitted: required fields that are empty, and the messages of invalid ones. */
-export function describeGaps(page: Element, label: Label) {
-  const required = page.querySelectorAll<HTMLInputElement>('[aria-required=true], [type=radio]:required')
-  const wrong = page.querySelectorAll<HTMLInputElement>('[aria-invalid=true]')
-  const texts = [
-    ...[...required]
-      .filter(isEmpty)
-      .map(field => label('Ref: Input required', { replace: { input_name: getName(field) } })),
-    ...[...wrong].filter(field => !isEmpty(field)).map(getMessage),
-  ]
-  // The radio buttons of one group all give the same text.
-  return [...new Set(texts)].join(', ')
-}
+export const describeGaps = (page: Element, label: Label) =>
+  [...page.querySelectorAll<HTMLInputElement>(FIELDS)]
+    .map(field => describeGap(field, label))
+    .filter(Boolean)
+    .join(', ')

@@ -91,9 +91,7 @@ export function Input({
           // The accessible name consists of the visible label and the placeholder.
           aria-labelledby={inputLabel && placeholder ? `${id}-label ${id}` : undefined}
           aria-required={required}
-          aria-describedby={
-            classNames(statusMessage && `${id}-status`, inputMsg && `${id}-message`, describedBy) || undefined
-          }
+          aria-describedby={classNames(`${id}-status`, inputMsg && `${id}-message`, describedBy)}
           clearText={`${label('clear')} ${inputLabel ?? ''} ${label('input field')}`}
           data-testid={partId(testId, 'input-field')}
         />

@@ -1,3 +1,4 @@
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { StarFilledIcon } from '@/assets/icons/legacy/StarFilledIcon'
 import { StarOutlinedIcon } from '@/assets/icons/legacy/StarOutlinedIcon'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -31,8 +32,9 @@ export function RatingStar({
   'data-testid': testId,
 }: RatingStarProps) {
   const label = useLabel()
+  const name = useGroupName(question ?? srOnlyLegend, required)
   return (
-    <fieldset id={groupName} name={groupName} className={styles.rating} data-testid={testId}>
+    <fieldset {...name} id={groupName} name={groupName} className={styles.rating} data-testid={testId}>
       {question && (
         <legend className="bodySBold" data-testid={partId(testId, 'legend')}>
           {question}
@@ -60,6 +62,8 @@ export function RatingStar({
               checked={stars === value}
               aria-disabled={disabled}
               required={required}
+              // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- a required one is "wrong" to browsers before anybody can choose
+              aria-invalid={false}
               onChange={() => {
                 if (!disabled) onChange?.(stars)
               }}

@@ -138,7 +138,7 @@ export function SelectControl<Option extends SelectOption>({
         hasError={hasError}
         onType={search.type}
         aria-required={required}
-        aria-describedby={message ? messageId : undefined}
+        aria-describedby={messageId}
         data-cy={dataCy}
         data-testid={partId(testId, 'input-wrapper')}
       />

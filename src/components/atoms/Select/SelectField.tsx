@@ -15,7 +15,7 @@ interface SelectFieldProps extends EnteredText {
   hasError: boolean
   onType: (text: string) => void
   'aria-required': boolean | undefined
-  'aria-describedby': string | undefined
+  'aria-describedby': string
   'data-cy'?: string
   'data-testid'?: string
 }

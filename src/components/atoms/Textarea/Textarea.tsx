@@ -88,7 +88,7 @@ export function Textarea({
           aria-label={label ? undefined : placeholder}
           aria-required={required}
           aria-invalid={isInvalid || undefined}
-          aria-describedby={comment ? `${id}-label-message` : undefined}
+          aria-describedby={`${id}-label-message`}
           data-testid={testId}
         />
         {hasError && <ErrorfillIcon aria-hidden className={classNames('icon_danger_filled', styles.icon)} />}

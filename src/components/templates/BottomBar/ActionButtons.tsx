@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react'
-import { Button, type ButtonLook } from '@/components/atoms/Button/Button'
+import type { ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Hint } from '@/components/atoms/Hint/Hint'
 import { getLookByPosition } from '../ActionsBar/lookByPosition'
 import styles from './BottomBar.module.css'
 
-type ButtonProps = ComponentProps<typeof Button>
+type ButtonProps = ComponentProps<typeof SubmitButton>
 
 export interface ActionsBarAction extends Pick<
   ButtonProps,
@@ -26,7 +27,7 @@ export function ActionButtons({ actions }: { actions: ActionsBarAction[] }) {
         return (
           <div key={label}>
             {hint && <Hint text={hint} data-testid="actions-bar-side" />}
-            <Button
+            <SubmitButton
               {...button}
               look={ownLook}
               onClick={action}
@@ -35,7 +36,7 @@ export function ActionButtons({ actions }: { actions: ActionsBarAction[] }) {
               data-testid={`button-action-${ownLook}`}
             >
               {label}
-            </Button>
+            </SubmitButton>
           </div>
         )
       })}

@@ -1,6 +1,6 @@
 import type { FormEvent, ReactNode } from 'react'
-import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
@@ -33,9 +33,9 @@ export function FormColumns(props: FormColumnsProps) {
       </Column.Main>
       <Column.Complementary>{illustration}</Column.Complementary>
       <ActionsBar>
-        <Button loading={isLoading || isWaiting} disabled={isLoading || !isValidForm} onClick={submit}>
+        <SubmitButton loading={isLoading || isWaiting} disabled={isLoading || !isValidForm} onClick={submit}>
           {label('Ref: submit')}
-        </Button>
+        </SubmitButton>
       </ActionsBar>
     </Container>
   )

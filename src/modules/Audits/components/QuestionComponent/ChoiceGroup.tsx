@@ -37,7 +37,6 @@ export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceG
             name={id}
             value={choice}
             checked={chosen.includes(choice)}
-            required={isRequired && !isMultiple}
             disabled={disabled}
             onChange={() => choose(choice)}
             inputRef={index === 0 ? field.ref : undefined}

@@ -1,5 +1,6 @@
 import { memo, useId } from 'react'
 import { useFormState } from 'react-hook-form'
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTextarea'
 import { Card } from '@/components/molecules/Card/Card'
 import { classNames } from '@/helpers/classNames'
@@ -8,8 +9,10 @@ import { hasComment } from '../../helpers/answerFields'
 import { getCommentField, getFilesField } from '../../helpers/fieldNames'
 import { AnswerInput } from './AnswerInput'
 import { QuestionAttachments } from './QuestionAttachments'
-import type { AnswerInputProps } from './QuestionComponent.types'
+import { QuestionTypes, type AnswerInputProps } from './QuestionComponent.types'
 import styles from './QuestionComponent.module.css'
+
+const { SingleChoice, MultiChoice } = QuestionTypes
 
 interface QuestionComponentProps extends AnswerInputProps {
   /** Whether the answer's stored files are still being read. */
@@ -43,13 +46,12 @@ export const QuestionComponent = memo(function QuestionComponent(props: Question
   const { errors } = useFormState({ control, name: question.id, exact: true })
   const isWrong = errors[question.id] !== undefined
   const messageId = useId()
+  // Any other answer is a field or group of its own, which says by itself that it is required.
+  const hasChoices = question.questionType === SingleChoice || question.questionType === MultiChoice
+  const name = useGroupName(question.text, question.isRequired && hasChoices && !isWrong)
   return (
     <Card className={classNames(styles.question, isWrong && styles.wrong)}>
-      <fieldset
-        aria-label={question.text}
-        aria-describedby={isWrong ? messageId : undefined}
-        className={styles.parts}
-      >
+      <fieldset {...name} aria-describedby={isWrong ? messageId : undefined} className={styles.parts}>
         {isWrong && (
           <p id={messageId} className="sr-only">
             {label('Ref: Input required', { replace: { input_name: question.text } })}

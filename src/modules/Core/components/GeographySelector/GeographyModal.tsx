@@ -1,5 +1,6 @@
-import { useId, useState } from 'react'
-import { Button } from '@/components/atoms/Button/Button'
+import { useState } from 'react'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { List } from '@/components/molecules/List/List'
 import { ListControlType } from '@/components/molecules/List/types'
 import { Modal } from '@/components/molecules/Modal/Modal'
@@ -18,7 +19,8 @@ interface GeographyModalProps {
 /** The choice only takes effect with "Validate". */
 export function GeographyModal({ isOpen, geographies, shownCode, onSubmit, onDismiss }: GeographyModalProps) {
   const label = useCoreTranslation('GeographySelector')
-  const titleId = useId()
+  const title = label('Ref: Country')
+  const name = useGroupName(title, true)
   const [choice, setChoice] = useState<string>()
   const markedCode = choice ?? shownCode
   const rows = geographies.map(geography => ({
@@ -47,15 +49,15 @@ export function GeographyModal({ isOpen, geographies, shownCode, onSubmit, onDis
     <Modal
       id="geography_modal"
       isOpen={isOpen}
-      title={<span id={titleId}>{label('Ref: Country')}</span>}
+      title={title}
       onDismiss={dismiss}
       footer={
-        <Button fullWidth disabled={!markedCode} onClick={submit}>
+        <SubmitButton fullWidth disabled={!markedCode} onClick={submit}>
           {label('Validate')}
-        </Button>
+        </SubmitButton>
       }
     >
-      <List items={rows} aria-labelledby={titleId} onChange={([marked]) => setChoice(marked?.id)} />
+      <List {...name} items={rows} onChange={([marked]) => setChoice(marked?.id)} />
     </Modal>
   )
 }

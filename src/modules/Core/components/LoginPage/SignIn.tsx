@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useWatch } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Notification } from '@/components/molecules/Notification/Notification'
 import { EMOJIS } from '@/config/constants'
@@ -59,9 +60,9 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
       hasBackLink={false}
       actions={
         <>
-          <Button disabled={!isReady} isClickDisabled loading={login.isLoggingIn} onClick={submit}>
+          <SubmitButton disabled={!isReady} isClickDisabled loading={login.isLoggingIn} onClick={submit}>
             {label(password ? 'Ref: Login' : 'Continue', { textTransform: 'capitalize' })}
-          </Button>
+          </SubmitButton>
           <Button onClick={() => navigate(pagePaths.LetsGo)}>{label('Ref: Register')}</Button>
           {shouldUseTroubleLoggingIn && (
             <Button look={ButtonLook.TERTIARY} onClick={() => navigate(pagePaths.TroubleLoggingIn)}>

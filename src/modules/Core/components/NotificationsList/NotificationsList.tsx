@@ -50,16 +50,12 @@ export default function NotificationsList() {
   const [closeNotification] = useCloseNotificationMutation()
   const { showNotificationsSeeMore, showMarkAllRead } = getCoreConfigs()
   const items = page?.items ?? []
+  const emptyTitle = label('Ref: No notifications')
   const startOfWeek = useStartOfWeek()
 
   function renderList() {
     if (!page || items.length === 0)
-      return (
-        <WidgetPlaceholder
-          icon={<Bell24Icon stroke="currentColor" />}
-          title={label('Ref: No notifications')}
-        />
-      )
+      return <WidgetPlaceholder icon={<Bell24Icon stroke="currentColor" />} title={emptyTitle} />
     const isEarlier = ({ notificationDate }: NotificationItem) =>
       (readDateTime(notificationDate) ?? startOfWeek) < startOfWeek
     return (
@@ -100,6 +96,7 @@ export default function NotificationsList() {
         )
       }
       customListRenderer={renderList}
+      noResults={{ title: emptyTitle }}
     />
   )
 }

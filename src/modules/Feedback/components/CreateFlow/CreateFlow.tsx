@@ -70,7 +70,8 @@ export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
         isComplete(blanks) && (
           <>
             <ExperienceDate
-              caption={`${label('Date')} *`}
+              caption={label('Date')}
+              required
               value={feedbackDate}
               onChange={day => input.change({ feedbackDate: day })}
             />

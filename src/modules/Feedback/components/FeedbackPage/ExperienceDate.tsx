@@ -1,20 +1,26 @@
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 
 interface ExperienceDateProps {
   caption: string
+  required?: boolean
   value: Date | undefined
   onChange: (day: Date) => void
 }
 
 const untilToday = () => ({ maxDate: new Date() })
 
-export function ExperienceDate({ caption, value, onChange }: ExperienceDateProps) {
+export function ExperienceDate({ caption, required, value, onChange }: ExperienceDateProps) {
   const { currentLanguageCode } = useLanguage()
+  const name = useGroupName(caption, required && !value)
   return (
-    <div className="mb-M">
-      <p className="bodySBold mb-S">{caption}</p>
+    <fieldset {...name} className="mb-M">
+      <p className="bodySBold mb-S">
+        {caption}
+        {required && ' *'}
+      </p>
       <DayButton
         day={value && toIsoDateString(value)}
         getLimits={untilToday}
@@ -22,6 +28,6 @@ export function ExperienceDate({ caption, value, onChange }: ExperienceDateProps
       >
         {value && formatDate(value, currentLanguageCode)}
       </DayButton>
-    </div>
+    </fieldset>
   )
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Alert } from '@/components/molecules/Alert/Alert'
 import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
@@ -25,14 +25,14 @@ export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageP
       {...page}
       title={label('Ref: Page title')}
       actions={
-        <Button
+        <SubmitButton
           loading={isWaiting}
           disabled={!isValid}
           isClickDisabled
           onClick={isValid ? runWithFiles : () => setIsAlertOpen(true)}
         >
           {label('next', { textTransform: 'capitalize' })}
-        </Button>
+        </SubmitButton>
       }
     >
       {page.children}

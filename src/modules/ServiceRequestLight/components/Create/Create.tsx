@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router'
-import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
 import { Card } from '@/components/molecules/Card/Card'
@@ -38,9 +38,9 @@ function RequestForm({ draft }: { draft: RequestDraft }) {
         if (lastPath !== pagePaths.Summary && !draft.isHeld) draft.restart()
       }}
       actions={
-        <Button loading={isWaiting} disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
+        <SubmitButton loading={isWaiting} disabled={!fields.formState.isValid} isClickDisabled onClick={goOn}>
           {label('Ref: Next')}
-        </Button>
+        </SubmitButton>
       }
     >
       <SwitchSite

@@ -126,6 +126,7 @@ export default function LocationListPage({
         )
       }
       customListRenderer={renderSites}
+      noResults={{ title: label("Ref: We didn't find the site.") }}
       aside={
         <Column.Complementary>
           <AccountStartIllustration />

@@ -12,7 +12,7 @@ interface NoSitesHelpProps {
 
 export const NoSitesHelp = ({ label, geography }: NoSitesHelpProps) => (
   <div className={styles.help}>
-    <LocationOffIcon width={40} height={40} />
+    <LocationOffIcon aria-hidden width={40} height={40} />
     <p className="bodyMBold">
       {label("Ref: We didn't find the site.")} {label('Ref: We recommend some solutions:')}
     </p>

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Button } from '@/components/atoms/Button/Button'
 import { Form } from '@/components/atoms/Form/Form'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Input } from '@/components/atoms/Input/Input'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
@@ -31,9 +31,9 @@ export function SiteCodeDialog({
       title={label('Ref: Select site with code')}
       onDismiss={onDismiss}
       footer={
-        <Button fullWidth disabled={!code} loading={isSiteCodeLocked} onClick={submit}>
+        <SubmitButton fullWidth disabled={!code} loading={isSiteCodeLocked} onClick={submit}>
           {label('Validate')}
-        </Button>
+        </SubmitButton>
       }
     >
       <Form onSubmit={submit}>
@@ -44,6 +44,7 @@ export function SiteCodeDialog({
           <Input
             inputRef={focusAtOnce}
             inputLabel={label('Ref: Enter site code')}
+            required
             value={code}
             onInputChange={text => {
               setCode(text)

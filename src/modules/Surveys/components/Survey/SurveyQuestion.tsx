@@ -1,4 +1,4 @@
-import { useId } from 'react'
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
@@ -16,12 +16,8 @@ interface SurveyQuestionProps {
   setResponse: (response: SurveyAnswer) => void
 }
 
-function Choice({
-  question,
-  response = '',
-  setResponse,
-  labelId,
-}: SurveyQuestionProps & { labelId: string }) {
+function Choice({ question, response = '', setResponse }: SurveyQuestionProps) {
+  const name = useGroupName(question.questionText, question.required)
   const isMultiple = question.questionType === QUESTION_TYPES.MULTIPLE_CHOICES
   const type = isMultiple ? ListControlType.CHECKBOX : ListControlType.RADIO
   // The ids of the answers may repeat between questions.
@@ -36,7 +32,7 @@ function Choice({
   }))
   return (
     <List
-      aria-labelledby={labelId}
+      {...name}
       items={rows}
       onChange={selection => {
         const chosen = question.answers.filter(({ id }) =>
@@ -52,7 +48,6 @@ function Choice({
 function QuestionInput(props: SurveyQuestionProps) {
   const { question, response, setResponse } = props
   const { id, questionText, questionType, required } = question
-  const headingId = useId()
   if (!canBeAnswered(question)) return null
   if (questionType in maxLengths)
     return (
@@ -77,11 +72,11 @@ function QuestionInput(props: SurveyQuestionProps) {
     )
   return (
     <>
-      <Title id={headingId} tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
+      <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
         {questionText}
         {required && ' *'}
       </Title>
-      <Choice {...props} labelId={headingId} />
+      <Choice {...props} />
     </>
   )
 }
