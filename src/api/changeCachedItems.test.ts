@@ -11,7 +11,7 @@ interface Post {
   likes?: { total: number; me?: string | null }
 }
 
-/** What the server has, and what waits for its answer to a star. */
+/** The server's data, and functions that reject the pending calls of `star`. */
 let posts: (Post | null)[]
 let refuseStar: Record<string, () => void>
 

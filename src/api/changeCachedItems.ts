@@ -34,7 +34,7 @@ export const changeCachedAnswers =
   }
 
 type Found<Item> = (Item | null | undefined)[]
-/** For each query, the items that its answer holds. */
+/** For each query, a function that finds the items in its answer. */
 type ItemsIn<Endpoints> = {
   [Query in keyof Endpoints]?: (answer: AnswerOf<Endpoints[Query]>) => Found<{ id?: string }>
 }

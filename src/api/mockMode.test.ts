@@ -10,7 +10,7 @@ vi.mock('@/helpers/keptInput', () => ({}))
 
 const endpointFiles = import.meta.glob(['/src/**/api/**/*.ts', '!/src/api/testing/**', '!**/*.test.ts'])
 
-/** Stands for the argument of any query: a text, or an object with a text under every name. */
+/** Fits as the argument of any query: as a string, or as an object with a string for every name. */
 const anything = new Proxy(
   {},
   {

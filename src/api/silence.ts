@@ -1,17 +1,17 @@
 import { SECOND } from '@/config/constants'
 
 declare global {
-  /** Since when the gateway has answered nothing that it was asked; the script that asks early notes it as well. */
+  /** The time of the oldest request since the gateway's last response. The prefetch script sets it, too. */
   var unansweredSince: number | undefined
 }
 
 export const noteQuestion = () => void (globalThis.unansweredSince ??= performance.now())
 export const noteAnswer = () => void (globalThis.unansweredSince = undefined)
 
-/** How long the gateway may hold back what the device can show. */
+/** How long the client waits for the gateway before it shows stored data. */
 const PATIENCE = SECOND / 2
 
-/** What is left of that time; nothing where the gateway is known to be silent. */
+/** The rest of that time; 0 if the gateway has not responded for as long already. */
 export function getPatience() {
   const silence = performance.now() - (globalThis.unansweredSince ?? performance.now())
   return Math.max(PATIENCE - silence, 0)

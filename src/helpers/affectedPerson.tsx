@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import type { SiteContact } from '@/api/siteContactsApi'
 import type { Label } from './hooks/useLabel'
 
-/** A choice of the person whom a request is for; the value is the contact's id. */
+/** An option of a select for the affected person. The value is the contact's id. */
 export interface AffectedPersonOption {
   value: string
   label: string
@@ -38,7 +38,7 @@ export function renderAffectedPersonName(
 
 const compareCodes = (one: string, other: string) => Number(one > other) - Number(one < other)
 
-/** The contacts as choices, sorted by their upper-cased labels. */
+/** The contacts as options of a select, sorted by label. */
 export const formatPossibleAffectedPersonsList = (
   contacts: SiteContact[] = [],
   label: Label,

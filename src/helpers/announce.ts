@@ -1,9 +1,9 @@
-/** Readers that see the text of a moment ago taken back and put up again say it again. */
+/** Screen readers repeat a text only if it is removed for a moment before it is set again. */
 const PAUSE = 100
 
 let next: ReturnType<typeof setTimeout> | undefined
 
-/** Tells those who listen what others see change. It waits for its turn, and the latest text replaces the one before. */
+/** Announces a text to screen readers. A later text replaces one that has not been announced yet. */
 export function announce(text: string) {
   const region = document.getElementById('announcer')
   if (!region) return

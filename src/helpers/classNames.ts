@@ -1,5 +1,5 @@
-/** A class, or what is left of `condition && 'class'` where the condition fails. */
+/** A class name, or the falsy result of `condition && 'class'`. */
 type ClassName = string | 0 | 0n | false | null | undefined
 
-/** The given classes that apply, as one attribute value. */
+/** Joins the given class names, without falsy values. */
 export const classNames = (...names: ClassName[]) => names.filter(Boolean).join(' ')

@@ -2,24 +2,24 @@ import { keepValue, readKeptValue } from './keptValue'
 import { isInternalPath } from './misc/urls'
 
 interface SRTutorialState {
-  /** When the tutorial was last shown; absent before the first time. */
+  /** When the tutorial was last shown; undefined if it never was. */
   lastDisplayed?: string
 }
 
 interface TutorialDescription {
-  /** The tutorial's page, and where it leads when its address names no other page. */
+  /** The path of the tutorial, and the page that follows it by default. */
   path: string
   homePath: string
-  /** When its content last changed; who saw it before sees it again. */
+  /** The time of the last change. Users who saw the tutorial before that see it again. */
   updatedOn: string
   storageKey: string
 }
 
 const PARAMETER = 'redirectTo='
 
-/** A module's tutorial: whether the user knows it already, and the way there and back. */
+/** A module's tutorial: whether to show it, and the paths that lead to it and back. */
 export function createTutorial({ path, homePath, updatedOn, storageKey }: TutorialDescription) {
-  /** What a full storage has no room for, or nobody would get past the tutorial. */
+  /** Used when `localStorage` is full: otherwise users could never leave the tutorial. */
   let unstored: SRTutorialState = {}
 
   return {
@@ -32,10 +32,13 @@ export function createTutorial({ path, homePath, updatedOn, storageKey }: Tutori
       return !lastDisplayed || Date.parse(lastDisplayed) < Date.parse(updatedOn)
     },
 
-    /** The tutorial's address; the page that it leads back to stands in it as it is, with its own query. */
+    /**
+     * The tutorial's path with the page that follows it as the last parameter. That is not encoded, and may have a
+     * query of its own.
+     */
     getPath: (returnPath: string) => `${path}?${PARAMETER}${returnPath}`,
 
-    /** Where the tutorial's address leads back to: everything behind the parameter's name. */
+    /** The page that follows the tutorial: everything after the parameter's name. */
     getReturnPath: (search: string) => {
       const start = search.indexOf(PARAMETER)
       const returnPath = start === -1 ? undefined : search.slice(start + PARAMETER.length)

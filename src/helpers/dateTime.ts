@@ -10,7 +10,7 @@ const DATE_OPTIONS: Intl.DateTimeFormatOptions = {
 }
 const TIME_OPTIONS: Intl.DateTimeFormatOptions = { hour: '2-digit', minute: '2-digit' }
 
-/** Catalogue codes that are no language tags; "keys" shows text keys in place of texts. */
+/** Codes of text catalogues that are not language tags. "keys" shows the keys instead of texts. */
 const LOCALES: Record<string, string> = toTable({ keys: 'en-US', 'cz-CZ': 'cs-CZ' })
 
 function isLanguageTag(code: string) {
@@ -21,7 +21,7 @@ function isLanguageTag(code: string) {
   }
 }
 
-/** The locale in which dates and numbers of a text catalogue are written. */
+/** The locale for dates and numbers in the language of a text catalogue. */
 export const toLocale = (languageCode: string | undefined) =>
   languageCode && (LOCALES[languageCode] ?? (isLanguageTag(languageCode) ? languageCode : 'en-US'))
 
@@ -58,7 +58,7 @@ export const formatTime = (date: Date | string) => format(date, getCurrentLangua
 export const formatDateTime = (date: Date | string, languageCode?: string) =>
   format(date, languageCode, { ...DATE_OPTIONS, ...TIME_OPTIONS })
 
-/** Reads the day, and on request the time, as the clock on the wall shows them, whatever zone the text names. */
+/** Reads the day, and optionally the time, exactly as written: a time zone in the text is ignored. */
 export function toLocalDate(value: Date | string, withTime = false) {
   if (value instanceof Date) return new Date(value.getFullYear(), value.getMonth(), value.getDate())
   if (value.indexOf('-') <= 0) return new Date(value)
@@ -75,7 +75,7 @@ export const startOfToday = () => toLocalDate(new Date())
 
 export const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** The local time by a pattern: "DD/MM/YYYY", "HH:mm:ss". */
+/** Formats the local time with a pattern, such as "DD/MM/YYYY" or "HH:mm:ss". */
 export function formatAs(value: Date | string, pattern: string) {
   const date = toDate(value)
   const parts: Record<string, number> = {
@@ -100,14 +100,14 @@ export function toIsoTimeWithOffset(date: Date) {
   return `${formatAs(date, 'YYYY-MM-DDTHH:mm:ss')}${offset < 0 ? '-' : '+'}${hours}:${minutes}`
 }
 
-/** That many calendar days later, at the same time of day. */
+/** Adds calendar days, at the same time of day. */
 export function addDays(date: Date, days: number) {
   const moved = new Date(date)
   moved.setDate(moved.getDate() + days)
   return moved
 }
 
-/** The same calendar day so many years later; 29 February becomes the 28th where there is none. */
+/** Adds years. 29 February becomes the 28th if the year has none. */
 export function addYears(date: Date, years: number) {
   const moved = new Date(date)
   moved.setFullYear(moved.getFullYear() + years)
@@ -115,7 +115,10 @@ export function addYears(date: Date, years: number) {
   return moved
 }
 
-/** Moves the date to the start or end of its day and writes that local time; the gateway expects the "Z". */
+/**
+ * Sets the date to the start or end of its day, and returns that as text. It is local time, although the gateway
+ * expects a "Z".
+ */
 export function formatDayBoundary(date: Date, endOfDay: boolean) {
   if (endOfDay) date.setHours(23, 59, 59, 999)
   else date.setHours(0, 0, 0, 0)

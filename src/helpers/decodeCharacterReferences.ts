@@ -1,3 +1,3 @@
-/** Server texts may hold references such as "&amp;"; markup in them stays text. */
+/** Decodes references such as "&amp;" in texts from the server. Markup stays plain text. */
 export const decodeCharacterReferences = (text: string) =>
   new DOMParser().parseFromString(text.replaceAll('<', '&lt;'), 'text/html').body.textContent

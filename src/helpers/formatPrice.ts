@@ -25,7 +25,7 @@ function getFormat(isoCode: string, languageCode: string | undefined) {
   return format
 }
 
-/** "A$8.50"; nothing for a text that is no amount, or in a currency that nobody knows. */
+/** "A$8.50"; undefined for an invalid amount or an unknown currency. */
 export function formatPrice(
   amount: string | number | null | undefined,
   isoCode: string | null | undefined,

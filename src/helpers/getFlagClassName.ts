@@ -1,10 +1,10 @@
 import 'flag-icons/css/flag-icons.min.css'
 import { toTable } from './toTable'
 
-/** Geographies whose code is not that of a country, or not the standard one. */
+/** Geographies whose code is not the ISO code of a country. */
 const FLAG_CODES: Record<string, string> = toTable({ uk: 'gb', na: 'us' })
 
-/** The classes that draw a country's flag. */
+/** The class names for a country's flag. */
 export function getFlagClassName(countryCode?: string | null) {
   if (!countryCode) return undefined
   const code = countryCode.toLowerCase()

@@ -1,3 +1,3 @@
-/** Smooth, unless the user asked for less motion. */
+/** Smooth, unless the user prefers reduced motion. */
 export const getScrollBehavior = (): ScrollBehavior =>
   window.matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth'

@@ -3,7 +3,7 @@ import type { SetupOption } from '@/modules/Core/types/coreState'
 export const isNamedLike = (option: SetupOption, name: string) =>
   option.name?.toLowerCase() === name.toLowerCase()
 
-/** An option counts as active unless its value says "false" or is null, also when it has no value at all. */
+/** An option is active unless its value is "false" or null, even without any value. */
 export function getSetupOption(name: string, setupOptions?: SetupOption[] | null) {
   const option = setupOptions?.find(each => isNamedLike(each, name))
   return {

@@ -1,5 +1,5 @@
 import { store } from '@/store/store'
 import type { AppStore } from '@/store/types'
 
-/** The store's state for code outside the screens; nothing before the start-up has built it. */
+/** The store's state for code outside of components; undefined before the store exists. */
 export const getStoreState = () => (store as AppStore | undefined)?.getState()

@@ -7,7 +7,7 @@ const until = (path: string) => expect.poll(() => history.location.pathname).toB
 
 const nextStep = () => new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
 
-/** Blocks every move; the test may end it sooner. */
+/** Blocks every navigation. Tests can remove the blocker before they end. */
 function blockAll() {
   const release = history.block(() => true)
   onTestFinished(release)

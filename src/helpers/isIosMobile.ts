@@ -1,6 +1,6 @@
 import { bridge } from '@/native'
 
-/** An iPad presents itself as a Mac; only its touch points tell. */
+/** An iPad identifies itself as a Mac, but a Mac has no touch points. */
 const isIpad = () =>
   navigator.userAgent.includes('iPad') ||
   (navigator.userAgent.includes('Macintosh') && navigator.maxTouchPoints > 1)

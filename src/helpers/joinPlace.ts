@@ -1,2 +1,2 @@
-/** "Mill Yard / East wing / 2.14", without what is not known. */
+/** "Mill Yard / East wing / 2.14", without missing parts. */
 export const joinPlace = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ')

@@ -10,7 +10,7 @@ interface Fallbacks {
   Failed: ComponentType<{ onRetry: () => void }>
 }
 
-/** The props of a panel that opens and closes; other components have none of them. */
+/** The props of a panel that opens and closes; other components don't have them. */
 interface PanelProps {
   isOpen?: boolean
   onOpenChange?: (isOpen: boolean) => void
@@ -60,7 +60,7 @@ interface Part {
   preload: () => Promise<unknown>
 }
 
-/** Every screen declared so far, for `preloadScreens`; a module's own screens join when its first file loads. */
+/** All lazy screens so far, for `preloadScreens`. Those of a module are added when its first file loads. */
 export const lazyScreens: Part[] = []
 
 /**

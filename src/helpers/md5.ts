@@ -10,7 +10,7 @@ const rotateLeft = (value: number, bits: number) => (value << bits) | (value >>>
 
 type Round = (b: number, c: number, d: number, step: number) => [mixed: number, word: number]
 
-/** How each round mixes the state, and which word of the block a step reads. */
+/** For each round: how it mixes the state, and which word of the block a step reads. */
 const ROUNDS: Round[] = [
   (b, c, d, step) => [(b & c) | (~b & d), step],
   (b, c, d, step) => [(d & b) | (~d & c), (5 * step + 1) % 16],
@@ -38,7 +38,7 @@ function digestBlock(state: Int32Array, words: Int32Array) {
   return [a, b, c, d].map((value, index) => value + state[index]!)
 }
 
-/** The digest as 32 lower-case hexadecimal digits: a short key for long texts, no protection of anything. */
+/** The digest as 32 lower-case hexadecimal digits. Only for short keys: MD5 is not secure. */
 export function md5(text: string) {
   const words = toPaddedWords(text)
   const state = Int32Array.of(0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476)

@@ -1,2 +1,2 @@
-/** The test id of a part of an element: nothing when the element has none. */
+/** The test id of an element's part; undefined if the element has none. */
 export const partId = (testId: string | undefined, part: string) => (testId ? `${testId}-${part}` : undefined)

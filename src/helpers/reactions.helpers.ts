@@ -13,7 +13,7 @@ interface ReactionCount {
   count: number
 }
 
-/** The reactions to one item, as the gateway sends them with it. */
+/** An item's reactions, in the gateway's format. */
 export interface ReactionCounts {
   reactions: ReactionCount[]
   total: number
@@ -27,7 +27,7 @@ export interface ReactionChoice extends ReactionCount {
 
 const isReactionType = (type: unknown): type is ReactionType => Object.hasOwn(ReactionType, String(type))
 
-/** The counts of an item, which may come without any, or with kinds that are unknown here. */
+/** Reads an item's reactions. They may be missing, or contain unknown types. */
 export function readReactions(counts: Partial<ReactionCounts> | null | undefined): ReactionCounts {
   return {
     reactions: (counts?.reactions ?? []).filter(entry => isReactionType(entry?.type) && entry.count > 0),
@@ -36,7 +36,7 @@ export function readReactions(counts: Partial<ReactionCounts> | null | undefined
   }
 }
 
-/** Every kind of reaction with its name, and how many users chose it. */
+/** All types of reactions, with their names and counts. */
 export const reactionsWithLabels = (label: Label, reactions: ReactionCount[] = []): ReactionChoice[] =>
   Object.values(ReactionType).map(type => ({
     type,

@@ -21,16 +21,16 @@ function readAsWritten(value: Text, withTime: boolean) {
   return isTime ? toLocalDate(text, withTime) : undefined
 }
 
-/** A calendar day, "2024-08-05": its local midnight, so that it is that day in every zone. */
+/** Reads a day such as "2024-08-05" as local midnight, so that it is the same day in every time zone. */
 export const readDay = (text: Text) => readAsWritten(text, false)
 
-/** Whether a text from outside is a day of the calendar, written "2024-08-05". */
+/** Whether an untrusted text is a valid day, such as "2024-08-05". */
 export function isDay(text: Text) {
   const day = readDay(text)
   return day !== undefined && toIsoDateString(day) === text
 }
 
-/** What the clock at the place shows: "2024-08-05T14:54:00Z" is 14:54 here too, whatever zone the text names. */
+/** Reads a local time exactly as written: "2024-08-05T14:54:00Z" is 14:54 in every time zone. */
 export const readClockTime = (text: Text) => readAsWritten(text, true)
 
 function readIso(text: string) {
@@ -40,8 +40,8 @@ function readIso(text: string) {
 }
 
 /**
- * An instant, shown in the device's zone; a text that names no zone is local time. It comes in either form that the
- * gateways write. Like the others, undefined when there is none, or none that can be read.
+ * Reads a point in time in either format of the gateways. Texts without a time zone are local time. Like the others,
+ * returns undefined for a missing or invalid text.
  */
 export function readDateTime(text: Text) {
   const found = MONTH_FIRST.exec(text?.trim() ?? '')
@@ -49,5 +49,5 @@ export function readDateTime(text: Text) {
   return text ? readIso(text.trim()) : undefined
 }
 
-/** The instant as the client's own data holds it: such texts can be compared and sorted. */
+/** The point in time as an ISO text, which can be compared and sorted. */
 export const toIsoTime = (text: Text) => readDateTime(text)?.toISOString()

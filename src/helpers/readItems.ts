@@ -1,6 +1,6 @@
 /**
- * The items of an answer that a list can show: each has an id, and none is there twice. Where ids are only unique
- * within something else, the caller names what tells the items apart.
+ * Removes the items of an answer that have no id, and duplicates. If ids are not unique among all items, `getKey` has
+ * to return a key that is.
  */
 export function readItems<Item extends { id: string }>(
   items: (Item | null)[] | null | undefined,

@@ -1,4 +1,4 @@
-/** Only Latin letters lose their accents; in other scripts a letter without its mark is another letter. */
+/** Only for Latin letters: in other scripts, marks make a different letter. */
 export const removeAccents = (text: string) =>
   text
     .normalize('NFD')

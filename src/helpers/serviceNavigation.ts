@@ -9,10 +9,10 @@ import type { Label } from './hooks/useLabel'
 import { isServiceType } from './misc/isServiceType'
 import { decodeSegment } from './routing/matchRoute'
 
-/** A service that the navigation lists. */
+/** A service with a menu entry. */
 export type NavigationService = AvailableService & { navigation: ServiceNavigation }
 
-/** Services whose menu entry is named by the site, not by the client. */
+/** Services whose menu entry has a name from the site, not from the client's texts. */
 const SERVICES_NAMED_BY_SITE = [SERVICE.CONTENT_PAGE, SERVICE.EXTERNAL_WEBSITE]
 
 const getEntry = ({ name }: AvailableService) => serviceTypes[name] as ServiceTypeEntry
@@ -26,11 +26,11 @@ const isInNavigation = (service: AvailableService): service is NavigationService
   Object.hasOwn(serviceTypes, service.name) &&
   !getSetupOption('navItemHidden', service.setupOptions).isActive
 
-/** The services that the navigation lists, in the site's order. */
+/** The services with a menu entry, in the site's order. */
 export const getServicesWithNav = (services: AvailableService[] = []) =>
   services.filter(isInNavigation).toSorted((a, b) => a.navigation.orderIndex - b.navigation.orderIndex)
 
-/** Whether the site shows a service of this name in its navigation. */
+/** Whether the site has a menu entry for the service of this name. */
 export const hasNavigationEnabled = (services: AvailableService[], serviceName: string) =>
   services.some(({ name, navigation }) => name === serviceName && navigation?.isEnabled === true)
 
@@ -52,7 +52,7 @@ function getEmbeddedPageLink(service: NavigationService, embeddedUrl: string) {
   return `${pagePaths.ExternalContent}?url=${url}&title=${title}${code}`
 }
 
-/** Where a service's menu entry leads: a path of the app, or an outside address. */
+/** The target of a service's menu entry: a path of the app, or an external URL. */
 export function getServiceNavLink(service: NavigationService) {
   const embeddedUrl = getOption(service, 'emmbededURL')
   if (embeddedUrl) return getEmbeddedPageLink(service, embeddedUrl)
@@ -63,7 +63,7 @@ export function getServiceNavLink(service: NavigationService) {
   return getOption(service, 'externalUrl') ?? ownPath
 }
 
-/** Whether the page on screen belongs to the service's menu entry. */
+/** Whether the current page belongs to the service's menu entry. */
 export function isServiceActive(
   service: NavigationService,
   { pathname, search }: { pathname: string; search: string },

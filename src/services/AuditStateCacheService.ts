@@ -5,7 +5,7 @@ interface AuditStateCacheRecord<Value> {
   value: Value
 }
 
-/** Half-filled audits and the notes of their synchronisation; nothing here expires. */
+/** Unfinished audits and the state of their synchronisation. They never expire. */
 export class AuditStateCacheService extends DeviceStore {
   private static instance?: AuditStateCacheService
 
@@ -23,7 +23,7 @@ export class AuditStateCacheService extends DeviceStore {
     return set(key, { value }, this.store)
   }
 
-  /** Puts in a value's place what `change` makes of it at that very moment. */
+  /** Replaces a value with the result of `change`, atomically. */
   changeValue<Value>(key: string, change: (value: Value | undefined) => Value) {
     return this.changeRecord<AuditStateCacheRecord<Value>>(key, record => ({ value: change(record?.value) }))
   }

@@ -10,7 +10,7 @@ interface CacheEntry {
 
 const isExpired = (entry: CacheEntry) => entry.expireTime <= Date.now()
 
-/** Values that expire. */
+/** A cache whose values expire. */
 export class CacheService extends DeviceStore {
   private static instance?: CacheService
 
@@ -35,7 +35,7 @@ export class CacheService extends DeviceStore {
     return set(key, { value, expireTime: Date.now() + lifetime } satisfies CacheEntry, this.store)
   }
 
-  /** Changes a value that is kept, whatever else is written meanwhile; its time goes on. */
+  /** Replaces a cached value with the result of `change`, atomically. Its expiry stays the same. */
   changeValue<Value>(key: string, change: (value: Value) => Value) {
     return this.changeRecord<CacheEntry>(
       key,
@@ -43,7 +43,7 @@ export class CacheService extends DeviceStore {
     )
   }
 
-  /** Looks again while removing, since the entry may have been written anew after it was read. */
+  /** Checks the expiry again, because the entry may have been replaced after it was read. */
   private removeExpired(key: string) {
     return this.changeRecord<CacheEntry>(key, entry => (entry && isExpired(entry) ? undefined : entry))
   }

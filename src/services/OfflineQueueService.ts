@@ -6,7 +6,7 @@ export interface OfflineQueueEntry {
   url: string
   method: string
   data?: unknown
-  /** What the device needs to show it; nothing of this is sent. */
+  /** Data for showing the entry on the device. It is not sent. */
   context?: unknown
 }
 
@@ -18,7 +18,10 @@ const dropFileContent = (_name: string, value: unknown) =>
 const toOutline = (entry: OfflineQueueEntry) =>
   JSON.parse(JSON.stringify(entry, dropFileContent)) as OfflineQueueEntry
 
-/** An entry stands under its key, its outline under a list that holds the key: in the database lists come last. */
+/**
+ * Each entry is stored under its key, and its outline under an array with that key. IndexedDB sorts arrays last, so
+ * that a range finds all outlines.
+ */
 const outlineKey = (key: string) => [key]
 const allOutlines = () => IDBKeyRange.lowerBound([])
 

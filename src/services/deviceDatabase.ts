@@ -40,13 +40,13 @@ export async function inSteps(store: UseStore, work: (records: IDBObjectStore) =
       await promisifyRequest(transaction).finally(() => waitingForPage.delete(transaction))
     })
   } catch (error) {
-    // Only an abort of our own has none.
+    // Only the abort on `pagehide` has no error.
     if (error) throw error
     await inSteps(store, work)
   }
 }
 
-/** What the persistence worker writes. */
+/** The database that the persistence worker writes to. */
 export const persistedStore = inOneStep(createStore('keyval-store', 'keyval'))
 
 const TIMEOUT = 4 * SECOND

@@ -2,17 +2,17 @@ import { keepValue, readKeptValue } from '@/helpers/keptValue'
 
 const STORE = 'local_service_requests'
 
-/** What a request needs for its place here; its module knows the rest. */
+/** The members that are needed here; the module adds others. */
 interface LocalRecord {
   id: string
   /** Photos and files, whose contents can be large. */
   images?: unknown[]
 }
 
-/** Some two fifths of what browsers store; the session needs its room beside the photos. */
-const MOST_CHARACTERS = 2_000_000
+/** About 40% of what browsers can store: the session needs space beside the photos. */
+const MAX_CHARACTERS = 2_000_000
 
-/** What the storage doesn't hold: requests without an answer yet, and those whose photos it has no room for. */
+/** Requests that are not in `localStorage`: those without a response yet, and those whose photos don't fit. */
 let unstored: LocalRecord[] = []
 
 function readStored() {
@@ -24,24 +24,24 @@ const write = (requests: LocalRecord[]) => keepValue(STORE, requests)
 
 const without = (requests: LocalRecord[], id: string) => requests.filter(request => request.id !== id)
 
-/** The requests that this device sent and the server has not listed yet, the oldest first. */
+/** The requests that were sent from this device and are not in the server's list yet, the oldest first. */
 export function getLocalServiceRequest<Request extends LocalRecord>() {
-  // Of a request in both places the later copy counts, which has its photos.
+  // If a request is in both lists, the later one has its photos.
   const byId = new Map([...readStored(), ...unstored].map(request => [request.id, request]))
   return [...byId.values()] as Request[]
 }
 
-/** Keeps the request only as long as the page lives, since nobody knows yet whether the server takes it. */
+/** Keeps the request in memory until the server has accepted it. */
 export function holdLocalServiceRequest(request: LocalRecord) {
   unstored = [...unstored, request]
 }
 
-/** Where the photos find no room, the request is stored without them, and shows them only as long as the page lives. */
+/** If the photos don't fit, the request is stored without them, and keeps them in memory until the page is closed. */
 export function saveLocalServiceRequest(request: LocalRecord) {
   const stored = readStored()
   const all = [...stored, request]
   unstored = without(unstored, request.id)
-  if (JSON.stringify(all).length <= MOST_CHARACTERS && write(all)) return
+  if (JSON.stringify(all).length <= MAX_CHARACTERS && write(all)) return
   write([...stored, { ...request, images: [] }])
   holdLocalServiceRequest(request)
 }

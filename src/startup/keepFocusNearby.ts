@@ -2,27 +2,27 @@ import { isComingBack } from '@/helpers/backButton'
 import { history } from '@/helpers/history'
 import { sleep } from '@/helpers/misc/wait'
 
-/** No fields, which would open a phone's keyboard. */
+/** Without text fields, because focusing them opens a phone's keyboard. */
 const CONTROLS = 'a[href], button, [tabindex="0"]'
 const PAGES = 'main, [role="dialog"], [role="alertdialog"]'
 
-/** Those who place the focus themselves, a new page or a closing dialog, come first. */
-const OTHERS_TURN = 50
+/** Lets other code set the focus first, such as a new page or a closing dialog. */
+const FOCUS_DELAY = 50
 const ROW_TRIES = 20
 
 interface Row {
   name: string
-  /** Its place among those of the same name. */
+  /** The index among controls of the same name. */
   index: number
 }
 
-/** What had the focus last, and all that lay around it. */
+/** The element that had the focus last, and its ancestors. */
 let focusPath: Element[] = []
 
-/** Nobody has chosen anything on the page yet. */
+/** Whether the user has not focused any control of the page yet. */
 const isFocusFree = () => document.activeElement?.matches('body, main') ?? true
 
-/** Times and marks of a row change; its title stays. */
+/** Only the title of a row: its other texts may change, such as times. */
 const getName = (control: Element) =>
   control.getAttribute('aria-label') ?? (control.querySelector('h2') ?? control).textContent
 
@@ -32,14 +32,17 @@ const findNamesakes = (page: Element, name: string) =>
 const findControl = (place: Element) =>
   place.matches(PAGES) || place.matches(CONTROLS) ? place : place.querySelector(CONTROLS)
 
-/** The keyboard goes on beside what was removed, not from the document's start. */
+/**
+ * If the focused element was removed, focuses a control beside it. By default, keyboard users would start again at the
+ * top of the document.
+ */
 async function leaveRemoved(records: MutationRecord[]) {
   const [focused] = focusPath
   if (!focused || focused.isConnected) return
   const removal = records.find(({ removedNodes }) => [...removedNodes].some(node => node.contains(focused)))
   const places = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
   focusPath = []
-  await sleep(OTHERS_TURN)
+  await sleep(FOCUS_DELAY)
   if (document.activeElement !== document.body) return
   for (const place of places) {
     if (!(place instanceof Element) || !place.isConnected) continue
@@ -52,7 +55,7 @@ async function leaveRemoved(records: MutationRecord[]) {
   }
 }
 
-/** The control in which the user left the page. */
+/** The control that had the focus when the user left the page. */
 function readRow(): Row | undefined {
   const page = focusPath.find(element => element.matches('main'))
   const [control] = focusPath
@@ -61,10 +64,10 @@ function readRow(): Row | undefined {
   return { name, index: findNamesakes(page, name).indexOf(control as HTMLElement) }
 }
 
-/** Lists take their time to be drawn. */
+/** Tries several times, because the list may still be loading. */
 async function returnTo({ name, index }: Row) {
   for (let tries = 0; tries < ROW_TRIES; tries++) {
-    await sleep(OTHERS_TURN)
+    await sleep(FOCUS_DELAY)
     if (!isFocusFree()) return
     const row = findNamesakes(document.querySelector('main') ?? document.body, name)[index]
     if (!row) continue
@@ -73,7 +76,10 @@ async function returnTo({ name, index }: Row) {
   }
 }
 
-/** Keeps the focus where the user works: beside what was removed and, after a step back, in the row that was opened. */
+/**
+ * Restores a lost focus: beside an element that was removed and, when the user goes back to a list, in the row that
+ * they had opened.
+ */
 export function keepFocusNearby() {
   const rows = new Map<string, Row | undefined>()
   let { pathname } = history.location

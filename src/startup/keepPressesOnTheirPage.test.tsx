@@ -8,7 +8,7 @@ import { history } from '@/helpers/history'
 import { sleep } from '@/helpers/misc/wait'
 import { keepPressesOnTheirPage } from './keepPressesOnTheirPage'
 
-/** Each test presses somewhere else, and its fingers are as quick on a busy machine as on any. */
+/** Each test presses at another position, and with constant times even on a busy machine. */
 let spot = 0
 let time = 0
 
@@ -59,7 +59,7 @@ test.each([
   press('touch')
   await expect.element(button).toHaveTextContent('send')
   pressAgain()
-  // Some controls click themselves when no click has come.
+  // Some controls trigger a click themselves if none follows the press.
   await sleep(100)
   expect(send).toHaveBeenCalledTimes(times)
 })

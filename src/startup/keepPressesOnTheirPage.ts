@@ -34,7 +34,7 @@ export function keepPressesOnTheirPage() {
   let first: Press | undefined
   let latest: Press | undefined
   let isRepeated = false
-  /** How often the spot of the first press has been pressed in a row, with no other control there. */
+  /** The number of successive presses at the position of the first one, on the same control. */
   let burst = 0
 
   const isStray = () => latest?.control !== first?.control || latest?.page !== first?.page
@@ -64,7 +64,7 @@ export function keepPressesOnTheirPage() {
   }
 
   document.addEventListener('pointerdown', judgePointer, true)
-  // Who types between two presses is in no hurry.
+  // Typing between two presses ends a burst.
   document.addEventListener('input', () => (burst = 0), true)
   document.addEventListener('mousedown', judgeClick, true)
   document.addEventListener('click', judgeClick, true)

@@ -11,7 +11,7 @@ declare global {
 export async function loadConsentScript() {
   if (!CONSENT_SCRIPT_ID) return
   await afterFirstScreen()
-  // The service calls it after every choice, and nothing here depends on one.
+  // The service calls this function after every choice. Nothing here depends on the choice.
   window.OptanonWrapper = () => undefined
   const script = document.createElement('script')
   script.src = 'https://cdn.cookielaw.org/scripttemplates/otSDKStub.js'

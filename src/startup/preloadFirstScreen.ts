@@ -8,7 +8,7 @@ import { moduleId } from '@/modules/Core/config'
 import type { AvailableService } from '@/modules/Core/types/coreState'
 import { findModule } from '@/modules/config/findModule'
 
-/** Most visits begin at home or with signing in, others with the page of a module that the user's site has. */
+/** Most visits begin at the home page or the login, others with a page of one of the site's modules. */
 async function findFirstScreen(services: Promise<AvailableService[]>) {
   if (!hasRefreshToken()) return LoginPage
   const [, serviceRoot = ''] = history.location.pathname.split('/')
@@ -17,13 +17,13 @@ async function findFirstScreen(services: Promise<AvailableService[]>) {
   return typeof choice === 'string' ? HomePage : moduleScreens[choice.moduleId]
 }
 
-/** Has the page that the visit begins with on its way, with its texts, while the user's data still is. */
+/** Preloads the first page with its texts, while the user's data is still loading. */
 export async function preloadFirstScreen(services: Promise<AvailableService[]>) {
   const language = getLastLanguage()
   if (language) void i18n.changeLanguage(language)
-  // Who signed in elsewhere reads the account's language, which comes with the account.
+  // After a sign-in outside the client, the language is only known once the account has loaded.
   if (language || !hasRefreshToken()) void i18n.loadNamespace(moduleId)
-  // The screen itself tells of a failure when it is opened.
+  // If this fails, the page shows an error when it opens.
   await findFirstScreen(services)
     .then(screen => screen?.preload())
     .catch(() => undefined)

@@ -11,7 +11,7 @@ test('what no longer fits is kept as long as the page, and its older value is go
     try {
       storage.setItem(`fill ${size}`, 'x'.repeat(size))
     } catch {
-      // Full for this size.
+      // There is no more space for this size.
     }
   }
   provideStorage()

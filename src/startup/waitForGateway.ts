@@ -5,7 +5,10 @@ import { START_UP_PATIENCE } from '@/config/constants'
 import { inTime } from '@/helpers/misc/wait'
 import type { AppStore } from '@/store/types'
 
-/** Gives the gateway's answers time to be there with the first page; those that come later show then. */
+/**
+ * Waits a limited time for the first answers, so that the first page opens with them. Later ones are shown when they
+ * arrive.
+ */
 export async function waitForGateway({ getState }: AppStore, answers: Promise<unknown>[]) {
   const { isReturning } = getState().Core.access
   const patience = isReturning ? getPatience() : START_UP_PATIENCE
@@ -13,6 +16,6 @@ export async function waitForGateway({ getState }: AppStore, answers: Promise<un
     forgetEarlyAnswers()
     return true
   })
-  // With a connection that lets nothing through, the device's word counts as it does offline.
+  // If the gateway doesn't respond, the stored session counts, as it does offline.
   if (!(await inTime(arrival, patience))) noteRenewal(true)
 }

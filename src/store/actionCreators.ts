@@ -1,6 +1,6 @@
 import type { PersistDescriptor } from '@/modules/Core/types/coreState'
 
-/** Makes a creator that takes the action's fields by position. */
+/** Creates an action creator that takes the action's fields by position. */
 export const makeActionCreator =
   <Fields extends object = object>(type: string, ...names: (keyof Fields & string)[]) =>
   (...values: Fields[keyof Fields][]) => ({
@@ -12,7 +12,7 @@ type FieldDefaults<Fields> = {
   [Name in keyof Fields]: { defaultValue?: (args: Partial<Fields>) => Fields[Name] }
 }
 
-/** Makes a creator for a module's actions; `persistLocally` asks to keep a slice after each of them. */
+/** Creates an action creator for a module. `persistLocally` persists a slice after each of its actions. */
 export const makeModuleActionCreator =
   <Fields extends object>(
     type: string,

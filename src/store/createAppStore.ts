@@ -19,7 +19,7 @@ const buildReducer = (injectedReducers: Record<string, Reducer>) =>
     tolvApi: tolvApi.reducer,
   }) as unknown as Reducer<StoreState>
 
-/** Builds the client's store around what the last visit left on the device. */
+/** Creates the client's store from the persisted state of the last visit. */
 export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}): AppStore {
   const injectedReducers: AppStore['injectedReducers'] = {}
   const base = configureStore({
@@ -39,7 +39,7 @@ export function createAppStore(initialState: Partial<Pick<StoreState, 'Core' | '
     base.replaceReducer(buildReducer(injectedReducers))
   }
 
-  /** Adds a module's slice; one that exists keeps its state. */
+  /** Adds a module's slice. If it exists already, it keeps its state. */
   async function injectReducerFromModuleId(moduleId: string) {
     const reducer = await loadSliceReducer(moduleId, () => base.getState())
     if (reducer) injectReducer(moduleId, reducer)

@@ -7,22 +7,22 @@ import { readPersistedEntry, type PersistedEntry } from './persistedEntries'
 import { persistDataWorkerAct } from './persistWorker'
 import type { StoreState } from './types'
 
-// How a module keeps a slice of the store of its own. Today none does but `Sites`, whose slice is there from the start:
-// answers of the server are in the endpoint tables, what users enter is in `useKeptInput`. So a new module leaves all of
-// this out, its `cacheVersion` too. One with a slice has
+// How a module adds a slice to the store. At present only `Sites` has one, which exists from the start: server data is
+// in the endpoint tables, and input in `useKeptInput`. So new modules need none of this, nor a `cacheVersion`. A module
+// with a slice has
 // - a `reducer.ts`, which exports the `reducer` and, if it has one, its `defaultState`;
-// - a `cacheVersion` in its `config.ts`: raising it discards what older builds have kept on the device;
-// - actions of `makeModuleActionCreator`: those with `persistLocally` keep the slice on the device;
-// - if need be, a `logoutSurvivingDataStructure` in its `config.ts`: the members that outlive a logout.
+// - a `cacheVersion` in its `config.ts`: increasing it discards what older builds have persisted;
+// - actions of `makeModuleActionCreator`: those with `persistLocally` persist the slice;
+// - optionally, a `logoutSurvivingDataStructure` in its `config.ts`: the members that are kept after a logout.
 
-/** Where the device keeps what a module holds for one user, without naming the user. */
+/** The key of a module's data for one user. It is hashed, so that it doesn't reveal the user. */
 export const getUserKey = (moduleId: string, contactId = '') => md5(`${moduleId}|${contactId}`)
 
 const reportMissingSlice = (error: unknown) => logError('A slice of the store did not load', error)
 
 /**
- * The reducer of a module's slice, which begins with what the device has kept. The start waits for it, so a module whose
- * file doesn't come goes without.
+ * Loads the reducer of a module's slice, with the persisted data as its initial state. The client's start waits for it,
+ * so if the file fails to load, the client starts without the slice.
  */
 export async function loadSliceReducer(moduleId: string, getState: () => StoreState) {
   const version = getModuleConfig(moduleId)?.cacheVersion
@@ -36,7 +36,7 @@ export async function loadSliceReducer(moduleId: string, getState: () => StoreSt
   return reducer
 }
 
-/** The members of a slice that the structure names; what is absent or empty is left out. */
+/** The members of a slice that the structure contains, without empty ones. */
 function pickSurvivingData(slice: object = {}, structure: SurvivingData): Record<string, unknown> {
   const members = Object.entries(slice).flatMap(([name, value]: [string, unknown]) => {
     const wanted = Object.hasOwn(structure, name) && structure[name]

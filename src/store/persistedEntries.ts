@@ -6,18 +6,18 @@ import { finishPersisting } from './persistWorker'
 /** A persisted slice of the store; its key is the module's id. */
 export interface PersistedEntry<Data = unknown> {
   version: string
-  /** The lower-cased name of the user whose data it is; null when it is nobody's. */
+  /** The lower-cased name of the user who owns the data; null if it belongs to no user. */
   userId: string | null
   data: Data
 }
 
-/** What the persistence worker is told: another user is here, nobody is, or what to keep. */
+/** Messages to the persistence worker: another user has signed in, the user has signed out, or an entry to store. */
 export type PersistWorkerMessage =
   | { type: 'LOGGED_IN'; info: { userId: string } }
   | { type: 'LOGOUT' }
   | { info: { key: string; val: unknown } }
 
-/** An entry that can't be read counts as absent. */
+/** Returns undefined for an entry that can't be read. */
 export async function readPersistedEntry<Data>(key: string) {
   try {
     const entry = await readInTime(

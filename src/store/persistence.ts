@@ -15,10 +15,10 @@ interface PersistableAction {
 
 type Slices = StoreState & Record<string, object | undefined>
 
-/** A visit that begins with nothing but a token knows its user's name from there. */
+/** If only a token is stored, it contains the user's name. */
 const getUserId = (state: Slices) => state.Core.user.username.toLowerCase() || getTokenOwner() || ''
 
-/** Removes what other users left; guests share one name, so each is a stranger to the last. */
+/** Removes the data of other users. All guests have the same name, so for a guest everything is removed. */
 const makeRoomFor = (state: Slices) =>
   persistDataWorkerAct(
     state.Core.user.isGuest ? { type: 'LOGOUT' } : { type: 'LOGGED_IN', info: { userId: getUserId(state) } },

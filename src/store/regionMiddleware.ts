@@ -3,7 +3,7 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import type { SharedAction } from './sharedReducer'
 import type { StoreState } from './types'
 
-/** Every request names the region of the chosen geography, so both are stored before the next one goes out. */
+/** Stores the selected geography and its region at once, because the next request already sends the region. */
 export const regionMiddleware: Middleware<object, StoreState> = store => next => unknownAction => {
   const result = next(unknownAction)
   const action = unknownAction as SharedAction

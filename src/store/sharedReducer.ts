@@ -19,7 +19,7 @@ export type SharedAction =
       user: { preferredLanguage?: { languageCode?: string } | null }
     }
 
-/** What belongs to the device rather than to a user, and so survives a logout: geographies and language. */
+/** Data of the device rather than of a user, which is kept after a logout: geographies and language. */
 export function sharedReducer(state = sharedDefaultState, unknownAction: UnknownAction): SharedState {
   const action = unknownAction as SharedAction
   switch (action.type) {

@@ -1,6 +1,6 @@
 import type { AppStore } from './types'
 
-/** The client's one store, for code outside the screens; the start-up sets it before anything reads it. */
+/** The client's store, for code outside of components. It is set at the start, before it is used. */
 export let store: AppStore
 
 export function setStore(next: AppStore) {

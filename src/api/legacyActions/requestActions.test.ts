@@ -19,7 +19,7 @@ interface Args {
   page: number
 }
 
-/** An action on one site whose handlers note what they got. */
+/** An action for one site, whose handlers record their calls. */
 function createAction(method: string, path: string, handled: unknown[] = []) {
   const action = createApiAction<Args>({
     argConfig: {
@@ -61,7 +61,7 @@ test('sends each argument where it belongs and hands the answer to the handler o
 })
 
 describe('the same request made twice at a time', () => {
-  /** Long enough for the second request to go out meanwhile. */
+  /** Long enough for the second request to be sent in the meantime. */
   const SLOW = 200
 
   test.each([

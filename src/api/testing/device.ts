@@ -3,7 +3,7 @@ import { vi } from 'vitest'
 import { setStore } from '@/store/store'
 import type { AppStore } from '@/store/types'
 
-/** The parts of a browser that the HTTP client asks; import this before the code under test. */
+/** Stubs for the browser functions that the HTTP client needs. Import this before the code under test. */
 export const device = { onLine: true }
 
 const entries = new Map<string, string>()

@@ -17,7 +17,7 @@ const app = createGateway({
 
 let world = ''
 
-/** The network: the local gateway in this process, in a world of its own for each test. */
+/** Replaces the network by the local gateway, which runs in this process. Each test has a world of its own. */
 export const network = vi.fn<(address: string, init?: RequestInit) => Promise<Response>>(
   async (address, init = {}) => {
     const headers = new Headers(init.headers)

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { announce } from '../announce'
 
-/** Tells those who listen a text that comes or changes before the others' eyes; what is there at first they read. */
+/** Announces changes of a text to screen readers, but not its initial value, which they read with the page. */
 export function useAnnouncement(text: ReactNode) {
   const last = useRef(text)
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { getAppDisplayName } from '../misc/brand'
 
-/** Names the browser's tab after the page on screen. */
+/** Sets the title of the browser tab for the current page. */
 export function useDynamicTabName(name?: string | null, withoutAppName = false) {
   useEffect(() => {
     const appName = getAppDisplayName()

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { bridge } from '@/native'
 
-/** Counts as online until the device has answered. */
+/** True until the device has reported its state. */
 export function useIsOnline() {
   const [isOnline, setIsOnline] = useState(true)
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { WINDOW_WIDTHS } from '@/config/windowWidths'
 import { useWindowSize } from './useWindowSize'
 
-/** Whether pages stand in two columns. */
+/** Whether the window is wide enough for pages with two columns. */
 export const useIsWideWindow = () => useWindowSize().width >= WINDOW_WIDTHS.desk

@@ -7,8 +7,8 @@ const nothing = {}
 
 /**
  * The input of a form whose pages are below `path`. It survives remounts, and is dropped when the user leaves the form,
- * unless it has been submitted: after a failure nobody has to enter it twice. With a `siteId` it starts empty for
- * another site.
+ * unless it has been submitted: after a failure, it doesn't have to be entered again. With a `siteId`, it starts empty
+ * for another site.
  */
 export function useKeptInput<Entries extends object>(path: string, siteId = '') {
   const { contactId } = useLoginStatus().user

@@ -6,13 +6,13 @@ import { DEFAULT_NAMESPACE } from '@/languages/loadCatalogue'
 export type { Label, LabelOptions } from '@/languages/createLabel'
 
 interface LabelScope {
-  /** The module whose texts come first; the shared texts stand behind them. */
+  /** The module whose texts are used, before the shared ones. */
   moduleId?: string
-  /** The group to look in first: the screen's name, or the path of its source file. */
+  /** The group of texts to search first: the component's name, or the path of its source file. */
   keyPrefix?: string
 }
 
-/** The lookup of every text on screen. */
+/** Returns the function that looks up texts in the user's language. */
 export function useLabel({ moduleId = DEFAULT_NAMESPACE, keyPrefix }: LabelScope = {}) {
   const texts = useSyncExternalStore(i18n.subscribe, i18n.getTexts)
   useEffect(() => void i18n.loadNamespace(moduleId), [moduleId])

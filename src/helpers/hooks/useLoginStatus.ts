@@ -5,7 +5,7 @@ export function useLoginStatus() {
   const user = useAppSelector(state => state.Core.user)
   return {
     isGuest: Boolean(user.isGuest),
-    // The tokens are not in the store. Signing in and out change both, so this selector runs again then.
+    // The tokens are not in the store, but this selector runs again after a login or logout, which change both.
     isLoggedIn: useAppSelector(() => isLoggedIn()),
     user,
     isSSOUser: user.isSSOUser,

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/store/hooks'
 
 const TEAMS_HOST_NAME = 'Teams'
 
-/** Whether the client runs inside the Teams host, and what the host said of itself. */
+/** Whether the client runs inside Teams, and the context that Teams has provided. */
 export function useMsTeams() {
   const msTeamsContext = useAppSelector(state => state.Core.msTeamsContext)
   return {

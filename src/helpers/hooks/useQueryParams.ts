@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { useLocation } from 'react-router'
 
-/** The query parameters of the current address, read by `get(name)`. */
+/** The query parameters of the current URL. */
 export function useQueryParams() {
   const { search } = useLocation()
   return useMemo(() => new URLSearchParams(search), [search])

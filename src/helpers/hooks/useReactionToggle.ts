@@ -6,7 +6,7 @@ interface Reactable {
   reactions: ReactionCounts
 }
 
-/** Sets the user's reaction to an item; choosing the same one again takes it back. */
+/** Sets the user's reaction to an item, or removes it if it is the same one again. */
 export const useReactionToggle = (
   update: (reaction: { id: string; reactionType: ReactionType }) => unknown,
   remove: (item: { id: string }) => unknown,

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react'
 import { useAnnouncement } from './useAnnouncement'
 import { useLabel } from './useLabel'
 
-/** Tells those who listen how many items a list shows, or what it says in their place; nothing while it waits. */
+/**
+ * Announces the number of a list's items to screen readers, or the text of an empty list. `count` is undefined while
+ * the list is loading.
+ */
 export function useResultAnnouncement(count: number | undefined, emptyText: ReactNode) {
   const label = useLabel({ moduleId: 'Core', keyPrefix: 'HomePage' })
   const results = count && `${count} ${label(count === 1 ? 'Ref: result' : 'Ref: results')}`

@@ -3,7 +3,7 @@ import type { AvailableService } from '@/modules/Core/types/coreState'
 import { getImagesSrcFromIds, type ImageSource } from '../images/images.helper'
 import { getServicesWithNav } from '../serviceNavigation'
 
-/** The icons by the ids requested, so that the next list of services has them at once. */
+/** Icons that have loaded, by the requested ids, for the next time that they are needed. */
 const fetched = new Map<string, ImageSource[]>()
 const requests = new Map<string, Promise<void>>()
 

@@ -11,7 +11,7 @@ export interface SetupOptionState {
 
 const ABSENT: SetupOptionState[] = [{ isActive: false, value: null }]
 
-/** Every option of that name, in any case; each is active as soon as it has a value, "false" included. */
+/** All options with this name, regardless of case. They are active if they have any value, even "false". */
 export function useSetupOptions(name: string, serviceName: string) {
   const service = useAppSelector(state => state.Core.services?.list.find(each => each.name === serviceName))
   return useMemo(() => {

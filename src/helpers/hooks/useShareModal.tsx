@@ -31,7 +31,7 @@ const TOAST_OPTIONS = {
 const sendByEmail = ({ title, url }: { title: string; url: string }) =>
   window.location.assign(`mailto:?body=${encodeURIComponent(url)}&subject=${encodeURIComponent(title)}`)
 
-/** Shares a page of the client: by the phone's own sheet, or in a browser by e-mail or a copied link. */
+/** Shares a page of the client: with the phone's share sheet, or in a browser by email or as a copied link. */
 export function useShareModal({ label }: { label: Label }) {
   const { state: isOpen, toggleOn, toggleOff } = useToggle()
   const [shared, setShared] = useState({ title: '', url: '' })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { isDeepEqual } from '../isDeepEqual'
 
-/** A local state that starts over whenever the given value changes in content. */
+/** A local state that is reset whenever the content of the given value changes. */
 export function useSyncedState<Value>(value: Value) {
   const [state, setState] = useState(value)
   const [lastValue, setLastValue] = useState(value)

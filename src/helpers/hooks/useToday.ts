@@ -4,7 +4,7 @@ import { toIsoDateString } from '@/helpers/dateTime'
 
 const readToday = () => toIsoDateString(new Date())
 
-/** A timer set for midnight would be late on a device that slept. */
+/** Checks regularly, because a timer until midnight would be late on a device that has slept. */
 function watchClock(onTick: () => void) {
   const timer = setInterval(onTick, MINUTE)
   document.addEventListener('visibilitychange', onTick)
@@ -14,5 +14,5 @@ function watchClock(onTick: () => void) {
   }
 }
 
-/** The current day, "2024-08-05"; a screen that stays open overnight is drawn anew with the next one. */
+/** The current day, such as "2024-08-05". Components render again when the day changes. */
 export const useToday = () => useSyncExternalStore(watchClock, readToday)

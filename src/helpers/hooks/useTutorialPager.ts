@@ -10,7 +10,10 @@ interface TutorialPager {
   label: (key: string) => string
 }
 
-/** Leads through the pages of a tutorial by one button, and leaves after the last. */
+/**
+ * The state of a tutorial with several pages: its button opens the next page, and leaves the tutorial after the last
+ * one.
+ */
 export function useTutorialPager({ content, viewTutorials, redirectTo, history, label }: TutorialPager) {
   const [index, setIndex] = useState(0)
   const isOver = index >= content.length

@@ -7,13 +7,13 @@ let fontScale: number | undefined
 const readFontScale = () =>
   parseFloat(getComputedStyle(document.documentElement).fontSize) / DEFAULT_FONT_SIZE
 
-/** The window's size in pixels, as our media queries measure it: with a font of twice the size it counts half. */
+/** The window's size in the pixels of our media queries: with a font size of twice the default, it is half as large. */
 export function getWindowSize() {
   fontScale ??= readFontScale()
   return { width: window.innerWidth / fontScale, height: window.innerHeight / fontScale }
 }
 
-/** The font size may have changed when the user comes back to the window from the browser's settings. */
+/** The user may have changed the font size in the browser's settings. */
 const EVENTS = ['resize', 'focus']
 
 function listen(onChange: () => void) {

@@ -17,7 +17,7 @@ function tryToDecode(source: string) {
   try {
     return decode(source)
   } catch {
-    // One damaged picture must not take the others with it.
+    // A damaged image must not prevent the others from loading.
     return source
   }
 }

@@ -19,7 +19,7 @@ interface StoredImage {
 
 export interface ImageSource {
   id: string
-  /** SVG markup, a data address, or bare base64. */
+  /** SVG markup, a data URL, or base64. */
   content: string
 }
 

@@ -10,7 +10,7 @@ import { createFileFromBase64, getImageSrcFromId, getImagesSrcFromIds } from './
 const PNG = 'iVBORw0KGgo='
 const SVG = '<svg viewBox="0 0 4 4"><title>Žirafa</title></svg>'
 
-/** Answers like the gateway, and gives the asked ids of every request. */
+/** Responds like the gateway, and records the ids of every request. */
 function answerWith(data: { id: string; mimeType: string; content: string }[], status = 200) {
   const request = { url: '', method: 'get' }
   const asking = vi.spyOn(apiClient, 'get').mockResolvedValue({ status, data, request })

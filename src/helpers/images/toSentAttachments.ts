@@ -1,7 +1,7 @@
 import type { FileAttachment } from '@/components/molecules/Attachments/types'
 import { getPayload } from '../base64'
 
-/** Chosen files as the server takes them, with a placeholder for the id that it will give them. */
+/** Converts selected files to the server's format. `id` is a placeholder for the id that the server will assign. */
 export const toSentAttachments = (attachments: FileAttachment[], id: string) =>
   attachments.map(({ file, data }) => ({
     id,

@@ -6,7 +6,7 @@ type BrandTable<Value> = { default: Value } & Partial<Record<AppNameKey, Value>>
 
 const brandKey = APP_NAME.toUpperCase() as BrandKey
 
-/** The build brand's key, or its entry in another table of the brands. */
+/** The key of the build's brand, or its entry in a table by brand. */
 export function getAppName(): AppNameKey
 export function getAppName<Name>(table: Record<BrandKey, Name>): Name
 export function getAppName(table: Record<BrandKey, unknown> = AppName) {
@@ -15,6 +15,6 @@ export function getAppName(table: Record<BrandKey, unknown> = AppName) {
 
 export const getAppDisplayName = () => getAppName(AppDisplayName)
 
-/** The build brand's entry of a per-brand table; an empty entry counts as absent. */
+/** The entry of the build's brand in a table; undefined if it is empty. */
 export const getAppSpecificData = <Value>(table: BrandTable<Value>): Value =>
   table[getAppName()] || table.default

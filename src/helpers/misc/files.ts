@@ -8,7 +8,7 @@ const BYTE_ORDER_MARK = '\uFEFF'
 
 const IMAGE_EXTENSIONS = ['png', 'jpg', 'jpeg', 'gif', 'bmp'] as const
 
-/** How the first bytes of a file look in base64. */
+/** The start of files in base64, by which their type is recognised. */
 const BEGINNINGS = [
   ['JVBERi0', 'application/pdf'],
   ['iVBORw0KGgo', 'image/png'],
@@ -24,7 +24,7 @@ export const isImageFile = ({ name, type }: { name: string; type: string }) =>
 const findContentType = (base64: string) =>
   BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1] ?? UNKNOWN_TYPE
 
-/** Hands a file to the phone's share sheet, or to the browser's downloads. */
+/** Opens the phone's share sheet for a file, or downloads it in a browser. */
 export function shareBase64File(content: string, filename: string, contentType?: string) {
   const base64Data = getPayload(content)
   return bridge
@@ -32,7 +32,7 @@ export function shareBase64File(content: string, filename: string, contentType?:
     .catch(tellFailure('Error sharing file:'))
 }
 
-/** Saves or shares a text; the mark at its start tells spreadsheets that it is UTF-8. */
+/** Downloads or shares a text file. The byte order mark tells spreadsheets that it is UTF-8. */
 export const download = async (content: string, filename: string, contentType: string) =>
   shareBase64File(encodeBase64(BYTE_ORDER_MARK + content), filename, contentType)
 

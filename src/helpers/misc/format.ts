@@ -1,7 +1,7 @@
 type AddressField = 'line1' | 'line2' | 'line3' | 'city' | 'postalCode' | 'stateOrProvince' | 'country'
 type PostalAddress = Partial<Record<AddressField, string | null>>
 
-/** The lines of an address as they stand on an envelope. */
+/** The lines of a postal address. */
 export function prepareAddress(address?: PostalAddress | null) {
   if (!address) return []
   const { line1, line2, line3, city, postalCode, stateOrProvince, country } = address
@@ -9,7 +9,7 @@ export function prepareAddress(address?: PostalAddress | null) {
   return [line1, line2, line3, town, stateOrProvince, country].filter(line => line) as string[]
 }
 
-/** A picture of the gateway as the source of an image element. */
+/** The `src` of an image from the gateway. */
 export const getImageSrcFromInfo = ({ content, mimeType }: { content: string; mimeType: string }) =>
   content.includes('data:') ? content : `data:${mimeType};base64, ${content}`
 

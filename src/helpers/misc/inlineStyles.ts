@@ -2,7 +2,7 @@ const RULE = /([^{}]*)\{([^{}]*)\}/g
 const CLASS = /^\s*\.([\w-]+)\s*$/
 
 /** More than any real SVG needs; without a limit a small file could grow to gigabytes. */
-const MOST_CHARACTERS = 1_000_000
+const MAX_CHARACTERS = 1_000_000
 
 function readClasses(sheet: string) {
   const classes = new Map<string, string>()
@@ -22,7 +22,7 @@ export function inlineStyles(svg: string) {
   if (!/<style/i.test(svg)) return svg
   const { body } = new DOMParser().parseFromString(svg, 'text/html')
   const classes = readClasses([...body.querySelectorAll('style')].map(sheet => sheet.textContent).join(''))
-  let charactersLeft = MOST_CHARACTERS
+  let charactersLeft = MAX_CHARACTERS
   for (const element of body.querySelectorAll('[class]')) {
     const ofClasses = [...element.classList].map(name => classes.get(name) ?? '').join('')
     charactersLeft -= ofClasses.length

@@ -7,7 +7,7 @@ import { words } from './words'
 
 interface AllowList {
   tags: string[]
-  /** By tag; "*" stands for every tag. */
+  /** By tag; "*" applies to every tag. */
   attributes: Record<string, string[]>
   styles: StyleRules
 }
@@ -24,7 +24,7 @@ const HTML_ALLOWED: AllowList = {
   styles: HTML_STYLES,
 }
 
-/** Web, mail and phone addresses, and those without a scheme. */
+/** Allows `http(s):`, `mailto:` and `tel:`, and URLs without a scheme. */
 const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i
 
 /** Filters are removed too: eighty blurs in one image are enough to freeze the page. */
@@ -48,7 +48,9 @@ function purify(markup: string, config: Config, judgeAttribute: UponSanitizeAttr
   }
 }
 
-/** Removes everything from outside HTML that could run or pass for part of the client. Options replace whole lists. */
+/**
+ * Removes everything from untrusted HTML that could run code or imitate the client. Options replace the default lists.
+ */
 export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
   const { tags, attributes, styles } = { ...HTML_ALLOWED, ...options }
   const config: Config = {
@@ -57,7 +59,7 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
     ALLOWED_URI_REGEXP,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: false,
-    // Ids, where a caller lets them through, get a prefix.
+    // If the caller allows ids, they get a prefix.
     SANITIZE_NAMED_PROPS: true,
   }
   return purify(html, config, (element, attribute) => {
@@ -83,7 +85,7 @@ function readDrawing(svg: string) {
   return drawing
 }
 
-/** Removes everything from an outside SVG that runs, moves, fetches or could freeze the page. */
+/** Removes everything from an untrusted SVG that runs code, animates, loads files or could freeze the page. */
 export const sanitizeSvg = (svg: string) => readDrawing(svg)?.outerHTML ?? ''
 
 /** The same, as the content of an SVG file. */
@@ -99,7 +101,7 @@ function readSide(svgTag: string, name: string) {
   return side === undefined ? DEFAULT_SIDE : Number(side)
 }
 
-/** Lets a drawing that is larger than its place shrink to it. */
+/** Allows SVGs to shrink if they are larger than their container. */
 export const normaliseSvgSize = (svg: string, max = DEFAULT_SIDE) =>
   svg.replace(/<svg\b[^<>]*>/i, tag => {
     const width = readSide(tag, 'width')

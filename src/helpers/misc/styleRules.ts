@@ -24,7 +24,7 @@ export const SVG_STYLES: StyleRules = toTable(
   Object.fromEntries(PAINT_PROPERTIES.map(name => [name, SELF_CONTAINED])),
 )
 
-/** The declarations that the rules allow. */
+/** Removes all declarations that the rules don't allow. */
 export function filterStyle(style: string, rules: StyleRules) {
   const declarations = style.split(';').map(declaration => {
     const [name = '', ...value] = declaration.split(':')

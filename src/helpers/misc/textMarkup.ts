@@ -15,7 +15,7 @@ export const TEXT_ATTRIBUTES = {
 /** Whether a link leads to another place in the same text, as those of footnotes do. */
 export const isTextPlace = (address: string | null): address is string => address?.startsWith('#') ?? false
 
-/** The sanitiser puts this before the ids in a text, so that they never equal one of the client's own. */
+/** The sanitiser adds this prefix to the ids in a text, so that they can't equal those of the client. */
 const ID_PREFIX = 'user-content-'
 
 /** Scrolls to the target of the clicked link and focuses it, so that Tab goes on from there. */

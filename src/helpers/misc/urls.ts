@@ -12,7 +12,7 @@ const DEFAULT_TOOLBAR_COLOR = '#283897'
 
 export const isExternalUrl = ({ to }: { to?: unknown }) => typeof to === 'string' && /^https?:\/\//i.test(to)
 
-/** Whether a path that came from outside stays inside the app. */
+/** Whether an untrusted path stays within the app. */
 export const isInternalPath = (path: unknown): path is string =>
   // oxlint-disable-next-line no-control-regex -- browsers drop control characters, so "/\t/host" leaves the app
   typeof path === 'string' && /^\/(?![/\\])[^\u0000-\u001f\u007f]*$/.test(path)
@@ -41,8 +41,8 @@ const DOUBLE_PRESS_MS = 500
 let lastOpening = { url: '', time: 0 }
 
 /**
- * Opens an address outside the app, after a double press only once; one that is neither web, mail nor phone is left
- * alone.
+ * Opens a URL outside the app, only once for a double press. URLs with other schemes than web, mail and phone are
+ * ignored.
  */
 export async function openUrl(url: string, target = '_blank') {
   const time = Date.now()
@@ -52,7 +52,7 @@ export async function openUrl(url: string, target = '_blank') {
   await openOutside(url, { target, toolbarColor: getToolbarColor() })
 }
 
-/** Where others find a page of the client: on the web site, also when this is the phone app. */
+/** The public URL of a page of the client, also in the phone app. */
 export const getPublicAddress = (path: string) =>
   (bridge.isNative() ? APP_HOST : window.location.origin) + path
 
@@ -69,7 +69,7 @@ export async function openStore(url: string) {
   if (isOpenable(url, STORE_PROTOCOLS)) await openOutside(url)
 }
 
-/** Follows a tile's address, unless something inside the tile has already handled the click. */
+/** Opens a tile's URL, unless a control inside the tile has already handled the click. */
 export function widgetTileAction(
   event: { defaultPrevented: boolean },
   url: string,
@@ -84,7 +84,7 @@ interface SurveyContext {
   site?: Partial<ActiveSite> | null
 }
 
-/** Tells a survey who answers it, and where. */
+/** Adds the user and their site to a survey's URL. */
 export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext) {
   const params = {
     contact_id: user?.contactId,
@@ -101,12 +101,12 @@ export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext)
   return address.href
 }
 
-/** Opens a survey's page on the web; given a context, the survey learns who answers it, and where. */
+/** Opens a survey on the web. With a context, its URL contains the user and their site. */
 export function openSurvey(url = '', context?: SurveyContext) {
   if (!isExternalUrl({ to: url }) || !URL.canParse(url)) return
   void openUrl(context ? addParamsToSurveyUrl(url, context) : url)
 }
 
-/** In the phone app a link to "/path" would open inside the app's own files, so it gets the site's host. */
+/** Adds the website's host to links such as "/path", which would otherwise open a file of the phone app. */
 export const updateRelativePathUrl = (html: string) =>
   bridge.isNative() ? html.replace(/(href=["'])(?=\/(?!\/).*["']>)/g, `$1${APP_HOST}`) : html

@@ -3,13 +3,13 @@ export const sleep = (milliseconds: number) =>
     setTimeout(resolve, milliseconds)
   })
 
-/** The result, or undefined after the time given; the work itself is not aborted. */
+/** Resolves with undefined on timeout; the work itself is not aborted. */
 export const inTime = <Result>(work: Promise<Result>, timeout: number) =>
   Promise.race([work, sleep(timeout).then(() => undefined)])
 
 export const waitSeconds = (seconds: number) => sleep(seconds * 1000)
 
-/** Completes with the first element that matches, as soon as the page has one. */
+/** Resolves with the first matching element, as soon as there is one. */
 export function waitForElement<Match extends Element = Element>(selector: string): Promise<Match> {
   const present = document.querySelector<Match>(selector)
   if (present) return Promise.resolve(present)

@@ -1,2 +1,2 @@
-/** The words of a text, for long lists of names that read better without quotes. */
+/** Splits a text into words: for long lists of names, which are easier to read without quotes. */
 export const words = (text: string) => text.trim().split(/\s+/)

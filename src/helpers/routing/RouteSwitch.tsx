@@ -3,9 +3,9 @@ import { Navigate, useLocation } from 'react-router'
 import { matchRoute } from './matchRoute'
 
 export interface RouteRow {
-  /** An absolute path; a segment with a leading colon stands for any one segment. */
+  /** An absolute path. A segment with a colon, such as ":id", matches any value. */
   path: string
-  /** Matches this path alone, not what lies below it. */
+  /** Matches only this path, not those below it. */
   isExact?: boolean
   element: ReactNode
 }
@@ -17,7 +17,7 @@ const MatchContext = createContext<{ params: PathParams; matchedPath: string }>(
   matchedPath: '',
 })
 
-/** The values of the path's colon segments, decoded. */
+/** The values of the route's parameters, decoded. */
 export const usePathParams = <Name extends string>() => use(MatchContext).params as Record<Name, string>
 
 /** The part of the location's path that the route matched. */
@@ -31,14 +31,14 @@ function findRoute(routes: RouteRow[], pathname: string) {
   return undefined
 }
 
-/** Has the page of a path on its way; whether it came it tells itself once it opens. */
+/** Preloads the page of a path. If that fails, the page shows an error when it opens. */
 export async function preloadPage(routes: RouteRow[], pathname: string) {
   const page = findRoute(routes, pathname)?.route.element
   const { preload } = (isValidElement(page) ? page.type : {}) as { preload?: () => Promise<unknown> }
   await preload?.().catch(() => undefined)
 }
 
-/** Shows the first route whose path matches the location from its start, up to a whole segment; else goes home. */
+/** Renders the first route whose path matches the start of the location. If none does, redirects to the home page. */
 export function RouteSwitch({ routes }: { routes: RouteRow[] }) {
   const outer = use(MatchContext)
   const { pathname } = useLocation()

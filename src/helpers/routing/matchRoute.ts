@@ -1,6 +1,6 @@
 import { matchPath } from 'react-router'
 
-/** An address typed by hand may hold a "%" that stands for itself. */
+/** A URL that was typed by hand may contain a plain "%", which can't be decoded. */
 export function decodeSegment(segment: string) {
   try {
     return decodeURIComponent(segment)
@@ -15,7 +15,7 @@ interface RoutePattern {
   caseSensitive?: boolean
 }
 
-/** What a path holds at the colon segments of a route, decoded, if it belongs to that route. */
+/** Returns the decoded parameters of a path, and undefined if it doesn't match the route. */
 export function matchRoute({ path, isExact = false, caseSensitive = true }: RoutePattern, pathname: string) {
   const match = matchPath({ path, end: isExact, caseSensitive }, pathname)
   if (!match) return undefined

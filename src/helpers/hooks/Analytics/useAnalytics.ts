@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { createAnalytics } from '@/telemetry/createAnalytics'
 
-/** Product analytics for a component; nothing is sent where the user has not allowed it. */
+/** The tracking functions for a component. They send nothing without the user's permission. */
 export function useAnalytics() {
   const [analytics] = useState(createAnalytics)
   return analytics

@@ -10,7 +10,7 @@ interface PageView {
   skip?: boolean
 }
 
-/** Reports the page on screen, again after every change of path and as soon as the user allows it. */
+/** Tracks a page view at every change of the path, and as soon as the user permits tracking. */
 export function useTrackPageView({ isGlobal, facilityId, skip = false }: PageView) {
   const { pathname } = useLocation()
   const isAllowed = useAppSelector(isTrackingAllowed)

@@ -29,7 +29,7 @@ interface UserStep {
   params?: Record<string, unknown>
 }
 
-/** Tells the monitoring service what the user did; a step that only repeats the last one is left out. */
+/** Logs the user's steps to the monitoring service, without immediate repetitions. */
 export function useUserStepsInsightsLogging() {
   const site = useSite()
   const siteId = site?.id
