@@ -45,7 +45,7 @@ function Bar({
   return (
     <div
       ref={tallBarRef}
-      className={classNames(styles.actionsBar, !isStatic && styles.sticky, className)}
+      className={classNames('screenOnly', styles.actionsBar, !isStatic && styles.sticky, className)}
       data-testid={testId}
       data-static={isStatic || undefined}
       data-in-main={inMainColumn || undefined}

@@ -42,7 +42,7 @@ export const BottomBar = memo(function BottomBar({ bottomBar, bottomBarRef }: Bo
   return (
     <div
       ref={bottomBarRef}
-      className={classNames(styles.bottomBar, !isStatic && styles.fixedBarWrapper)}
+      className={classNames('screenOnly', styles.bottomBar, !isStatic && styles.fixedBarWrapper)}
       data-static={isStatic || undefined}
     >
       {bottomBar && (

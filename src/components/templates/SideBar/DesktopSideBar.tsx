@@ -27,7 +27,7 @@ export function DesktopSideBar({
   const label = useLabel()
   return (
     <nav
-      className={classNames(styles.sideBarWrapper, isSideBarCollapsed && styles.collapsed)}
+      className={classNames('screenOnly', styles.sideBarWrapper, isSideBarCollapsed && styles.collapsed)}
       aria-label={title}
       data-testid={testId}
     >

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { classNames } from '@/helpers/classNames'
 import styles from './TitleBar.module.css'
 import { TitleBarNavigation } from './TitleBarNavigation'
 import { TitleBarWidget } from './TitleBarWidget'
@@ -23,7 +24,7 @@ export function TitleBar({ children, 'data-testid': testId = 'title-bar-toolbar'
 
 function Widgets({ children, 'data-testid': testId = 'titlebar-widgets' }: TitleBarProps) {
   return (
-    <div className={styles.TitleBarRight} data-testid={testId}>
+    <div className={classNames('screenOnly', styles.TitleBarRight)} data-testid={testId}>
       {children}
     </div>
   )
