@@ -8,10 +8,12 @@ function finishAndroid() {
   const project = 'android/app/src/main'
   copyFileSync('scripts/phone/ic_notification.xml', `${project}/res/drawable/ic_notification.xml`)
 
-  // While the app is open, the client shows notifications itself. Android would show them a second time.
   const configFile = `${project}/assets/capacitor.config.json`
   const config = JSON.parse(readFileSync(configFile, 'utf8'))
+  // While the app is open, the client shows notifications itself. Android would show them a second time.
   delete config.plugins.PushNotifications.presentationOptions
+  // Older Android web views report no safe area for the status bar, so the page must not lie below it.
+  config.plugins.StatusBar.overlaysWebView = false
   writeFileSync(configFile, JSON.stringify(config, null, 2))
 }
 
