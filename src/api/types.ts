@@ -42,7 +42,7 @@ export interface MockResponse {
   json: () => unknown
 }
 
-/** What an endpoint's `query` returns; here `url` is the path below the table's base address. */
+/** The result of an endpoint's `query`; here `url` is the path below the table's base address. */
 export interface ApiBaseQueryArgs extends ApiRequest {
   mockData?: MockResponse
 }

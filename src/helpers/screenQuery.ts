@@ -1,6 +1,9 @@
 import type { ApiError } from '@/api/types'
 
-/** What `ListPage`, `QueryPage` and `ListWidget` need of a query: the result of its hook, or one derived from it. */
+/**
+ * The parts of a query that `ListPage`, `QueryPage` and `ListWidget` need: the result of its hook, or one derived from
+ * it.
+ */
 export interface ScreenQuery<Data = unknown> {
   /** The answer for the current arguments, undefined while it loads. (`data` may still be that for earlier ones.) */
   currentData?: Data | undefined

@@ -6,16 +6,16 @@ import { forgetStoredState } from './storedState'
 import styles from './RootBoundary.module.css'
 
 /** Uses neither the store nor the router, as they may be what has failed. */
-function StartAnew() {
+function ReloadPage() {
   const label = useLabel()
-  async function startAnew() {
+  async function reload() {
     await forgetStoredState()
     window.location.assign('/')
   }
   return (
     <main className={styles.page}>
       <h1 className="headlineS">{label('Something went wrong')}</h1>
-      <button type="button" className={styles.button} onClick={startAnew}>
+      <button type="button" className={styles.button} onClick={reload}>
         {label('Ref: Reload')}
       </button>
     </main>
@@ -38,6 +38,6 @@ export class RootBoundary extends Component<{ children: ReactNode }> {
   }
 
   override render() {
-    return this.state.hasFailed ? <StartAnew /> : this.props.children
+    return this.state.hasFailed ? <ReloadPage /> : this.props.children
   }
 }

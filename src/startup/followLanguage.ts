@@ -3,7 +3,7 @@ import { keepLastLanguage } from '@/languages/lastLanguage'
 import type { AppStore } from '@/store/types'
 import { afterFirstScreen } from '@/telemetry/lateClient'
 
-/** Has the service worker cache the texts of all modules, so that they can be opened offline. */
+/** Makes the service worker cache the texts of all modules, so that they can be opened offline. */
 async function cacheTexts(language: string) {
   if (!('serviceWorker' in navigator)) return
   await afterFirstScreen()

@@ -26,7 +26,7 @@ const isFocusFree = () => document.activeElement?.matches('body, main') ?? true
 const getName = (control: Element) =>
   control.getAttribute('aria-label') ?? (control.querySelector('h2') ?? control).textContent
 
-const findNamesakes = (page: Element, name: string) =>
+const findByName = (page: Element, name: string) =>
   [...page.querySelectorAll<HTMLElement>(CONTROLS)].filter(control => getName(control) === name)
 
 const findControl = (place: Element) =>
@@ -36,7 +36,7 @@ const findControl = (place: Element) =>
  * If the focused element was removed, focuses a control beside it. By default, keyboard users would start again at the
  * top of the document.
  */
-async function leaveRemoved(records: MutationRecord[]) {
+async function focusBesideRemoved(records: MutationRecord[]) {
   const [focused] = focusPath
   if (!focused || focused.isConnected) return
   const removal = records.find(({ removedNodes }) => [...removedNodes].some(node => node.contains(focused)))
@@ -61,15 +61,15 @@ function readRow(): Row | undefined {
   const [control] = focusPath
   if (!page || !control || control === page) return undefined
   const name = getName(control)
-  return { name, index: findNamesakes(page, name).indexOf(control as HTMLElement) }
+  return { name, index: findByName(page, name).indexOf(control as HTMLElement) }
 }
 
 /** Tries several times, because the list may still be loading. */
-async function returnTo({ name, index }: Row) {
+async function focusRow({ name, index }: Row) {
   for (let tries = 0; tries < ROW_TRIES; tries++) {
     await sleep(FOCUS_DELAY)
     if (!isFocusFree()) return
-    const row = findNamesakes(document.querySelector('main') ?? document.body, name)[index]
+    const row = findByName(document.querySelector('main') ?? document.body, name)[index]
     if (!row) continue
     row.focus({ preventScroll: true })
     return
@@ -87,7 +87,7 @@ export function keepFocusNearby() {
   document.addEventListener('focusin', event => {
     focusPath = event.composedPath().filter(target => target instanceof Element)
   })
-  new MutationObserver(records => void leaveRemoved(records)).observe(document.body, {
+  new MutationObserver(records => void focusBesideRemoved(records)).observe(document.body, {
     childList: true,
     subtree: true,
   })
@@ -96,6 +96,6 @@ export function keepFocusNearby() {
     rows.set(pathname, readRow())
     pathname = location.pathname
     const row = isComingBack() ? rows.get(pathname) : undefined
-    if (row) void returnTo(row)
+    if (row) void focusRow(row)
   })
 }

@@ -2,9 +2,9 @@ import { history } from '@/helpers/history'
 
 /** Presses are compared by the control that they hit, as the text or icon inside may change between them. */
 const CONTROLS = 'a, button, label, input, [tabindex]'
-const LONGEST_DOUBLE_TAP = 400
+const MAX_DOUBLE_TAP_TIME = 400
 /** Between two presses of an impatient user. */
-const LONGEST_PAUSE = 1000
+const MAX_PAUSE = 1000
 const FINGERTIP = 44
 
 interface Press {
@@ -45,8 +45,8 @@ export function keepPressesOnTheirPage() {
     const control = (pointer.target as Element).closest(CONTROLS)
     latest = { pointer, control, page: history.location.pathname }
     // Browsers count the clicks of a mouse, but not the taps of a finger.
-    const isDoubleTap = pointer.pointerType !== 'mouse' && pause < LONGEST_DOUBLE_TAP
-    const isInBurst = pause < LONGEST_PAUSE
+    const isDoubleTap = pointer.pointerType !== 'mouse' && pause < MAX_DOUBLE_TAP_TIME
+    const isInBurst = pause < MAX_PAUSE
     isRepeated = isDoubleTap || (isInBurst && burst > 1 && latest.page !== first?.page)
     // While a form is being sent, there may be nothing to press where its button was.
     const isSameWish = !isStray() || control === null

@@ -49,7 +49,7 @@ async function offerReload() {
   isOffering = false
 }
 
-async function startAnewFor(file: string) {
+async function reloadFor(file: string) {
   const isRepeated = failedBefore.has(file)
   failedBefore.add(file)
   const isThere = await isOnServer(file)
@@ -74,6 +74,6 @@ async function startAnewFor(file: string) {
 export function reloadForRemovedFiles() {
   window.addEventListener('beforeunload', () => (lastLeaving = performance.now()))
   window.addEventListener('vite:preloadError', ({ payload: { message } }) => {
-    if (!isOffering) void startAnewFor(findFile(message))
+    if (!isOffering) void reloadFor(findFile(message))
   })
 }

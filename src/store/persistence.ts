@@ -18,8 +18,8 @@ type Slices = StoreState & Record<string, object | undefined>
 /** If only a token is stored, it contains the user's name. */
 const getUserId = (state: Slices) => state.Core.user.username.toLowerCase() || getTokenOwner() || ''
 
-/** Removes the data of other users. All guests have the same name, so for a guest everything is removed. */
-const makeRoomFor = (state: Slices) =>
+/** All guests have the same name, so for a guest everything is removed. */
+const removeOtherUsersData = (state: Slices) =>
   persistDataWorkerAct(
     state.Core.user.isGuest ? { type: 'LOGOUT' } : { type: 'LOGGED_IN', info: { userId: getUserId(state) } },
   )
@@ -41,7 +41,7 @@ export const persistenceMiddleware: Middleware<object, StoreState> = store => ne
   const result = next(action)
   const { type, moduleId, persistLocally } = action as PersistableAction
   const state = store.getState() as Slices
-  if (type === 'LOGGED_IN') makeRoomFor(state)
+  if (type === 'LOGGED_IN') removeOtherUsersData(state)
   else if (type === 'LOGOUT') persistDataWorkerAct({ type })
   else {
     if (persistLocally) keepSlice(state, persistLocally)

@@ -5,7 +5,7 @@ import type { QueryParams } from '../types'
 const DESTINATIONS = ['toRoute', 'toBody', 'toQueryString', 'toHeaders', 'toLockAction', 'toThen'] as const
 type Destination = (typeof DESTINATIONS)[number]
 
-/** Where one argument of a request action goes, under its own name or another. */
+/** Assigns an argument of a request action to a part of the request, under its own name or another one. */
 type ArgumentRouting<Args> = Partial<Record<Destination, boolean>> & {
   rename?: string
   defaultValue?: (args: Partial<Args>) => unknown

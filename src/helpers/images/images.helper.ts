@@ -24,7 +24,7 @@ export interface ImageSource {
 }
 
 /** More ids would make the URL too long. */
-const MOST_IDS_PER_REQUEST = 100
+const MAX_IDS_PER_REQUEST = 100
 
 const getKey = (id: string) => `image_${id}`
 
@@ -64,9 +64,9 @@ async function fetchImages(ids: string[]): Promise<ImageSource[]> {
 }
 
 function inBatches(ids: string[]) {
-  const count = Math.ceil(ids.length / MOST_IDS_PER_REQUEST)
+  const count = Math.ceil(ids.length / MAX_IDS_PER_REQUEST)
   return Array.from({ length: count }, (_, index) =>
-    ids.slice(index * MOST_IDS_PER_REQUEST, (index + 1) * MOST_IDS_PER_REQUEST),
+    ids.slice(index * MAX_IDS_PER_REQUEST, (index + 1) * MAX_IDS_PER_REQUEST),
   )
 }
 

@@ -4,13 +4,13 @@ import type { Bridge } from '../bridge'
 import { PdfSharer } from './ownPlugins'
 
 /** The plugin's errors when the user closes the share sheet, or presses again while it opens. */
-const HARMLESS = ['Share canceled', "Can't share while sharing is in progress"]
+const IGNORED_ERRORS = ['Share canceled', "Can't share while sharing is in progress"]
 
 export async function share(content: ShareOptions) {
   try {
     await Share.share(content)
   } catch (error) {
-    if (!HARMLESS.includes((error as Error).message)) throw error
+    if (!IGNORED_ERRORS.includes((error as Error).message)) throw error
   }
 }
 

@@ -4,7 +4,7 @@ import type { Bridge } from '../bridge'
 let lastStep: Promise<unknown> = Promise.resolve()
 
 /** Runs starts and stops one after the other: stopping a scan that is still starting would leave the camera on. */
-function afterLastStep(step: () => Promise<void>) {
+function runInOrder(step: () => Promise<void>) {
   const result = lastStep.then(step)
   lastStep = result.catch(() => undefined)
   return result
@@ -12,7 +12,7 @@ function afterLastStep(step: () => Promise<void>) {
 
 export const scanner: Bridge['scanner'] = {
   start: onRead =>
-    afterLastStep(async () => {
+    runInOrder(async () => {
       await BarcodeScanner.addListener('barcodesScanned', ({ barcodes }) => {
         const text = barcodes.find(({ rawValue }) => rawValue)?.rawValue
         if (text) onRead(text)
@@ -20,7 +20,7 @@ export const scanner: Bridge['scanner'] = {
       await BarcodeScanner.startScan({ formats: [BarcodeFormat.QrCode] })
     }),
   stop: () =>
-    afterLastStep(async () => {
+    runInOrder(async () => {
       await BarcodeScanner.removeAllListeners()
       await BarcodeScanner.stopScan()
     }),

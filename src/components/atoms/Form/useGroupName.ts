@@ -1,6 +1,6 @@
 import { useLabel } from '@/helpers/hooks/useLabel'
 
-/** Names a group of choices. Groups have no state that says "required", so their name does. */
+/** The attributes that name a group of choices. ARIA has no required state for groups, so the name says it. */
 export function useGroupName(name: string | undefined, isRequired = false) {
   const label = useLabel()
   return name && isRequired

@@ -62,7 +62,7 @@ export function RatingStar({
               checked={stars === value}
               aria-disabled={disabled}
               required={required}
-              // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- a required one is "wrong" to browsers before anybody can choose
+              // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- browsers call a required radio button invalid before the first choice
               aria-invalid={false}
               onChange={() => {
                 if (!disabled) onChange?.(stars)

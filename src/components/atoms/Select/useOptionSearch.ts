@@ -7,7 +7,7 @@ const fold = (text: string) => text.normalize('NFD').replaceAll(/\p{M}/gu, '').t
 const BATCH_SIZE = 100
 
 /** Ignores case and accents. */
-const holdsText = ({ label }: SelectOption, typed: string) => fold(label).includes(fold(typed))
+const containsText = ({ label }: SelectOption, typed: string) => fold(label).includes(fold(typed))
 
 /** The option that Enter selects: the only one found, or else the only one whose label is the typed text. */
 function findMatch<Option extends SelectOption>(found: { option: Option }[], typed = '') {
@@ -30,7 +30,7 @@ interface OptionSearch<Option> {
 export function useOptionSearch<Option extends SelectOption>({
   options,
   selected,
-  filterOption = holdsText,
+  filterOption = containsText,
   onInputChange,
 }: OptionSearch<Option>) {
   const [typed, setTyped] = useState<string>()

@@ -3,7 +3,7 @@ import { SkeletonSquare } from '@/components/atoms/Skeleton/Skeleton'
 import tile from './Attachment.module.css'
 import styles from './Attachments.module.css'
 
-/** Stands where files will be, above the given button. */
+/** A skeleton for attachments that are loading, above the given button. */
 export const AttachmentsSkeleton = ({ children }: { children: ReactNode }) => (
   <div className={styles.attachments} aria-busy>
     <div className={styles.tiles}>

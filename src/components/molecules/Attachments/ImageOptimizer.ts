@@ -3,7 +3,7 @@ import type { ImageOptimizationOptions } from './types'
 const DEFAULTS = { startingQuality: 90, qualitySteps: 10, minimumQuality: 50 }
 
 /** The largest canvas width and height, in pixels, that all phone browsers support. */
-const LARGEST_SIDE = 4096
+const MAX_SIDE = 4096
 
 /** Draws a photo on a canvas, scaled down to the given side. The browser applies the photo's EXIF orientation. */
 async function drawPicture(file: File, maxSide: number) {
@@ -40,7 +40,7 @@ export class ImageOptimizer {
     this.options = { ...DEFAULTS, ...options }
   }
 
-  async applyMaxWidthOrHeightAndQuality(file: File, quality: number, maxWidthOrHeight = LARGEST_SIDE) {
+  async applyMaxWidthOrHeightAndQuality(file: File, quality: number, maxWidthOrHeight = MAX_SIDE) {
     const canvas = await drawPicture(file, maxWidthOrHeight)
     const blob = await new Promise<Blob | null>(resolve => {
       canvas.toBlob(resolve, 'image/jpeg', quality / 100)

@@ -11,7 +11,7 @@ interface Failure extends ToastOptions {
   action?: { text: string; onClick: () => void }
 }
 
-/** Shows an error toast for something that the user asked for. */
+/** Shows an error toast for a user's action that has failed. */
 export const toastFailure = ({ title, text, action, ...options }: Failure) =>
   toast.error(
     <div className={styles.notice}>

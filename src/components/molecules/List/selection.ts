@@ -1,6 +1,6 @@
 import { isQuantityProps, ListControlType, type ControlDetail, type ListItem } from './types'
 
-function isTicked({ control }: ListItem) {
+function isChecked({ control }: ListItem) {
   return Boolean(
     control && !isQuantityProps(control.props) && 'checked' in control.props && control.props.checked,
   )
@@ -12,7 +12,7 @@ export function getSelection(items: ListItem[], changed: ListItem, detail: Contr
     case ListControlType.RADIO:
       return [changed]
     case ListControlType.CHECKBOX:
-      return items.filter(item => (item === changed ? detail.checked : isTicked(item)))
+      return items.filter(item => (item === changed ? detail.checked : isChecked(item)))
     case ListControlType.QUANTITY:
       return items
         .map(item => ({ ...item, quantity: (item === changed ? detail.quantity : item.quantity) ?? 0 }))

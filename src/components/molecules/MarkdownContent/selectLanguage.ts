@@ -12,7 +12,7 @@ const textAfter = (text: string, mark: string) => text.slice(text.indexOf(mark) 
 /**
  * Splits the text after an opening mark, such as "en-GB]text[/lang:en-GB]more", into the block and the text behind it.
  */
-function readPiece(piece: string): TextPart[] {
+function parseBlock(piece: string): TextPart[] {
   const closing = piece.indexOf(CLOSING)
   if (closing < 1) return [{ text: piece }]
   const block = piece.slice(0, closing)
@@ -27,7 +27,7 @@ function readPiece(piece: string): TextPart[] {
  */
 export function selectLanguage(text: string, language: string | undefined) {
   if (!text.includes(OPENING)) return text
-  const parts = text.split(OPENING).flatMap(readPiece)
+  const parts = text.split(OPENING).flatMap(parseBlock)
   const languages = parts.flatMap(part => part.language ?? [])
   const shown = language !== undefined && languages.includes(language) ? language : languages[0]
   return parts

@@ -32,7 +32,7 @@ const isOneOf = (names: string[], child: ReactNode) => names.includes(getDisplay
  * Adds `extra` at the start or end of the columns with the given names. All columns get the same element structure, so
  * that React keeps their state, such as typed text, when a tablet is rotated.
  */
-function addTo(names: string[], children: ReactNode, extra: ReactNode, place: 'start' | 'end') {
+function addToColumns(names: string[], children: ReactNode, extra: ReactNode, place: 'start' | 'end') {
   return Children.toArray(children).map(child => {
     if (!isOneOf(COLUMNS, child)) return child
     const column = child as Slot
@@ -57,8 +57,8 @@ export function Container({ children, className, 'data-testid': testId = 'contai
   const bar = slots.find(slot => isOneOf(ACTIONS, slot))
   const movable = useMovable(bar)
 
-  const stranger = slots.find(slot => !isOneOf([...COLUMNS, ...ACTIONS], slot))
-  if (stranger) throw new Error(`${getDisplayName(stranger)} is not allowed as Container children`)
+  const unknownChild = slots.find(slot => !isOneOf([...COLUMNS, ...ACTIONS], slot))
+  if (unknownChild) throw new Error(`${getDisplayName(unknownChild)} is not allowed as Container children`)
   if (slots.filter(slot => isOneOf(COLUMNS, slot)).length !== 2) {
     throw new Error('Container has to have 2 columns')
   }
@@ -67,7 +67,7 @@ export function Container({ children, className, 'data-testid': testId = 'contai
   const placeInColumn = isWide && bar && movable.place
   return (
     <section className={classNames(styles.container, className)} data-testid={testId}>
-      {addTo(
+      {addToColumns(
         bar?.props.inMainColumn ? MAIN : SIDE,
         slots.map(slot => (slot === bar ? placeInContainer : slot)),
         placeInColumn,
@@ -95,11 +95,16 @@ function ContainerWithAdditionalSections({
   const isWide = useIsWideWindow()
   const notification = useMovable(notificationContent)
   const bottomSection = useMovable(sideBottomSection)
-  const columns = addTo(isWide ? MAIN : SIDE, children, notificationContent && notification.place, 'start')
+  const columns = addToColumns(
+    isWide ? MAIN : SIDE,
+    children,
+    notificationContent && notification.place,
+    'start',
+  )
   return (
     <>
       <Container {...props}>
-        {addTo(isWide ? SIDE : MAIN, columns, sideBottomSection && bottomSection.place, 'end')}
+        {addToColumns(isWide ? SIDE : MAIN, columns, sideBottomSection && bottomSection.place, 'end')}
       </Container>
       {notification.element}
       {bottomSection.element}

@@ -12,7 +12,7 @@ interface GrowingFrameProps {
 /** Asks the page in the frame to report every change of its height, and to keep its own margins. */
 const REPORT_REQUEST = '[iFrameSizer]frame:8:false:false:32:false:true:null'
 /** Sent by a page that was not ready for the first request. */
-const REQUEST_ME = '[iFrameResizerChild]Ready'
+const READY = '[iFrameResizerChild]Ready'
 /** Contains height, width and cause. Requests to scroll have the same form, but contain a position. */
 const SIZE_REPORT = /^\[iFrameSizer\]frame:(\d+(?:\.\d+)?):[^:]*:(?!scrollTo)/
 
@@ -30,7 +30,7 @@ export function GrowingFrame({ src, title, isForeign, onLoad }: GrowingFrameProp
   useEffect(() => {
     const receive = ({ source, data }: MessageEvent<unknown>) => {
       if (source !== frame.current?.contentWindow || typeof data !== 'string') return
-      if (data === REQUEST_ME) requestReports(frame.current)
+      if (data === READY) requestReports(frame.current)
       const reported = Number(SIZE_REPORT.exec(data)?.[1])
       if (reported > 0) setHeight(reported)
     }
