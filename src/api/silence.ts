@@ -1,4 +1,5 @@
 import { SECOND } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 
 declare global {
   /** The time of the oldest request since the gateway's last response. The prefetch script sets it, too. */
@@ -12,7 +13,14 @@ export const noteAnswer = () => void (globalThis.unansweredSince = undefined)
 const PATIENCE = SECOND / 2
 
 /** The rest of that time; 0 if the gateway has not responded for as long already. */
-export function getPatience() {
+function getPatience() {
   const silence = performance.now() - (globalThis.unansweredSince ?? performance.now())
   return Math.max(PATIENCE - silence, 0)
 }
+
+/** Whether the response arrives before the client goes on with stored data. */
+export const comesInTime = (response: Promise<unknown>, patience = getPatience()) =>
+  inTime(
+    response.then(() => true),
+    patience,
+  )

@@ -1,8 +1,7 @@
 import { forgetEarlyAnswers } from '@/api/earlyAnswers'
 import { noteRenewal } from '@/api/isLoggedIn'
-import { getPatience } from '@/api/silence'
+import { comesInTime } from '@/api/silence'
 import { START_UP_PATIENCE } from '@/config/constants'
-import { inTime } from '@/helpers/misc/wait'
 import type { AppStore } from '@/store/types'
 
 /**
@@ -11,11 +10,7 @@ import type { AppStore } from '@/store/types'
  */
 export async function waitForGateway({ getState }: AppStore, answers: Promise<unknown>[]) {
   const { isReturning } = getState().Core.access
-  const patience = isReturning ? getPatience() : START_UP_PATIENCE
-  const arrival = Promise.all(answers).then(() => {
-    forgetEarlyAnswers()
-    return true
-  })
+  const arrival = Promise.all(answers).then(forgetEarlyAnswers)
   // If the gateway doesn't respond, the stored session counts, as it does offline.
-  if (!(await inTime(arrival, patience))) noteRenewal(true)
+  if (!(await comesInTime(arrival, isReturning ? undefined : START_UP_PATIENCE))) noteRenewal(true)
 }

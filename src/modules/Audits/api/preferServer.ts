@@ -1,5 +1,4 @@
-import { getPatience } from '@/api/silence'
-import { inTime } from '@/helpers/misc/wait'
+import { comesInTime } from '@/api/silence'
 import { CallFailed } from '../offline/server'
 
 const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
@@ -13,15 +12,11 @@ export async function preferServer<Data>(
   readDevice: () => Promise<Data | undefined>,
   showMeanwhile: (kept: Data) => void | Promise<void>,
 ): Promise<Data> {
-  const isOver = asking.then(
-    () => true,
-    () => true,
-  )
-  if (!(await inTime(isOver, getPatience()))) {
-    const kept = await readDevice()
-    if (kept !== undefined) await showMeanwhile(kept)
-  }
   try {
+    if (!(await comesInTime(asking))) {
+      const kept = await readDevice()
+      if (kept !== undefined) await showMeanwhile(kept)
+    }
     return await asking
   } catch (error) {
     const kept = isServerOutOfReach(error) ? await readDevice() : undefined

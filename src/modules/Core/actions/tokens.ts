@@ -1,9 +1,8 @@
 import { noteRenewal } from '@/api/isLoggedIn'
-import { getPatience } from '@/api/silence'
+import { comesInTime } from '@/api/silence'
 import { requestTokenRefresh } from '@/api/tokenRefresh'
 import type { TokenResponse } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { inTime } from '@/helpers/misc/wait'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 
@@ -14,8 +13,7 @@ export const refreshAccessToken =
     dispatch({ type: 'TOKEN_REFRESH_START' })
     const renewal = requestTokenRefresh(refreshToken)
     try {
-      const isOver = renewal.then(() => true)
-      if (!(await inTime(isOver, getPatience()))) {
+      if (!(await comesInTime(renewal))) {
         // From now on the pages use the stored data, as they do offline.
         noteRenewal(true)
         dispatch({ type: 'TOKEN_REFRESH_DELAYED' })
