@@ -138,6 +138,40 @@ test('what the server refuses stays, and holds up nothing else', async ({ page, 
   await expect(audits.tile('Unsynchronised')).toHaveCount(0)
 })
 
+test('an answer that the server refuses comes back to be corrected', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.goOffline()
+  await audits.open(ROUND)
+  await audits.attach(FLOORS, 'door.png')
+  await audits.answer()
+  await audits.expectThanks()
+  await audits.openList()
+  await audits.goOnline()
+  await gateway.addFault({ call: ANSWERS, status: 400, times: 1 })
+  await audits.synchronise.click()
+  await page.getByText('Synchronization failed').click()
+  await expect(audits.tile('Unsynchronised')).toContainText('Open')
+
+  await audits.tile('Unsynchronised').getByText(ROUND).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  await audits.choice(FLOORS, 'No').check()
+  await page.reload()
+  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
+  await expect(audits.question(FLOORS).getByText('door.png')).toBeVisible()
+  await audits.submit.click()
+  await audits.expectThanks()
+  await audits.openList()
+  await audits.sync()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
+  const sent = await gateway.callsOf(ANSWERS)
+  expect(sent).toHaveLength(2)
+  expect(JSON.parse(sent[1]!.body)).toMatchObject({
+    responses: [{ response: 'No', attachments: [{ name: 'door.png' }] }, {}, {}, {}, {}],
+  })
+})
+
 test('a phone that counts as connected while nothing gets through works from what it has', async ({
   page,
   gateway,

@@ -56,7 +56,10 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
 }
 
 /** Applies the queued changes and answer. The files of the answer are those on the device. */
-async function withWaitingWork(survey: AuditSurvey, { changes, answers }: WaitingWork): Promise<AuditSurvey> {
+async function withWaitingWork(
+  survey: AuditSurvey,
+  { changes, answers, isRefused }: WaitingWork,
+): Promise<AuditSurvey> {
   const changed = { ...survey, ...toInviteChanges(joinChanges(changes)) }
   const answer = answers[0] && (await readAnswer(answers[0].key))
   if (!answer) return changed
@@ -64,7 +67,7 @@ async function withWaitingWork(survey: AuditSurvey, { changes, answers }: Waitin
     survey.state !== AuditStatus.OPEN && !isSameAnswer(survey.response?.responses, answer.responses)
   if (isTooLate) return { ...survey, unsentAnswer: answer }
   const response = { submitDate: answer.responseDate, responses: answer.responses }
-  return { ...changed, response, state: AuditStatus.COMPLETED }
+  return { ...changed, response, ...(isRefused ? { isRefused } : { state: AuditStatus.COMPLETED }) }
 }
 
 /** Fills in missing values, removes duplicates, and sorts the questions. */

@@ -43,7 +43,7 @@ export function useDraftKeeping(
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
     const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
-    return new DraftWriter(inviteId, getValues(), () => toast.error(label('Something went wrong'), look))
+    return new DraftWriter(inviteId, draft.values, () => toast.error(label('Something went wrong'), look))
   })
 
   const takeOver = useCallback(

@@ -29,12 +29,12 @@ export class DraftWriter {
 
   constructor(
     private readonly inviteId: string,
-    /** The form's initial values, from the device or the server. */
+    /** The stored values. */
     private written: AuditResponseDraft,
     private readonly reportFailure: () => void,
   ) {}
 
-  /** Whether these values are stored already, or came from the server. */
+  /** Whether all these values are stored. */
   has(values: AuditResponseDraft) {
     return Object.entries(values).every(([field, value]) => isSame(field, value, this.written[field]))
   }

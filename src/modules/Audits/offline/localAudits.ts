@@ -60,7 +60,8 @@ export function toInvite(
 /** Applies the queued changes and answer to an invite, and marks it as not synchronised. */
 export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefined): AuditInvite {
   if (!work) return invite
-  const state = work.answers.length > 0 ? AuditStatus.COMPLETED : invite.state
+  const isAnswered = work.answers.length > 0 && !work.isRefused
+  const state = isAnswered ? AuditStatus.COMPLETED : invite.state
   return { ...invite, state, ...toInviteChanges(joinChanges(work.changes)), isUnsynchronised: true }
 }
 

@@ -61,8 +61,10 @@ export async function sendCreation(
   { inviteId, creation, answers }: WaitingWork,
   { send, getKnownInvites }: Run,
 ) {
-  const earlier = await getUnansweredSend(inviteId)
-  if (typeof earlier === 'object') {
+  const noted = await getUnansweredSend(inviteId)
+  // An earlier attempt is unknown if the device's storage was full.
+  const earlier = typeof noted === 'object' ? noted : creation
+  if (earlier) {
     const moved = await getMovedInvites()
     const serverId = moved[inviteId] ?? findCreated(await getKnownInvites(), earlier)?.id
     if (serverId) {

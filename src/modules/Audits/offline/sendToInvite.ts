@@ -24,12 +24,19 @@ export async function patchInvite(send: Send, inviteId: string, change: InviteCh
   await changeKeptInvite(inviteId, toInviteChanges(change))
 }
 
-export async function sendChanges({ inviteId, changes }: WaitingWork, { send }: Run) {
+async function isClosed(inviteId: string, { getKnownInvites }: Run) {
+  const invite = (await getKnownInvites()).find(({ id }) => id === inviteId)
+  return invite !== undefined && invite.state !== AuditStatus.OPEN
+}
+
+export async function sendChanges({ inviteId, changes }: WaitingWork, run: Run) {
   if (changes.length === 0) return
   const change = joinChanges(changes)
   try {
-    await patchInvite(send, inviteId, change)
+    await patchInvite(run.send, inviteId, change)
   } catch (error) {
+    // A closed audit takes no more changes, so that another attempt would fail as well.
+    if (isRefusal(error) && (await isClosed(inviteId, run))) await removeArrived(changes)
     // An audit that the server doesn't have needs no cancellation.
     if (!isUnknownInvite(error) || change.state !== AuditStatus.CANCELLED) throw error
   }

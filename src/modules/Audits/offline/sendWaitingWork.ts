@@ -1,4 +1,5 @@
 import type { AuditInvite } from '../types/Audits'
+import { noteRefusedAnswer } from './refusedAnswers'
 import { sendCreation } from './sendCreation'
 import { sendAnswer, sendChanges } from './sendToInvite'
 import { CallFailed, type Send } from './server'
@@ -24,6 +25,8 @@ export async function sendWaitingWork(work: WaitingWork, run: Run) {
     } catch (error) {
       if (!(error instanceof CallFailed) || error.status === undefined) throw error
       refusals.push(error)
+      const [answer] = work.answers
+      if (answer && error.isRefusal && step !== sendChanges) await noteRefusedAnswer(answer.key)
       // The answer must wait for a change that may succeed later: an answered audit can't be changed.
       if (!error.isRefusal) break
     }

@@ -15,6 +15,7 @@ import {
   type CreateAuditRequest,
 } from '../types/Audits'
 import { readDraft, readFiles, writeDraft } from './drafts'
+import { forgetSending } from './unansweredSends'
 
 const { endpoints } = auditsApi
 const { OPEN, COMPLETED, CANCELLED } = AuditStatus
@@ -206,6 +207,43 @@ test('a refused entry stays, fails the run and blocks no other', async () => {
   expect((await getInvites()).filter(({ state }) => state === COMPLETED)).toHaveLength(4)
 })
 
+test('a refused answer can be changed, and the next one takes its place', async () => {
+  await synchronise()
+  device.onLine = false
+  await answer(cleaning.id)
+  const created = await create()
+  await answer(created)
+  device.onLine = true
+  for (const call of ['POST /v1/auditinvites', 'POST /v1/auditinvites/auditinvitewithresponse'])
+    await addFault({ call, status: 400, times: 1 })
+  expect(await synchronise()).toMatchObject({ error: { status: 400 } })
+
+  restart()
+  expect((await readList())[0]).toMatchObject({ state: OPEN, isUnsynchronised: true })
+  const refused = { state: OPEN, response: { responses: toAnswer('').responses }, isRefused: true }
+  for (const id of [cleaning.id, created])
+    expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject(refused)
+
+  await answer(cleaning.id, { auditName: 'corrected' })
+  expect(await synchronise()).toEqual({ data: null })
+  expect(await queue.getAll()).toEqual([])
+  const sent = await callsOf('POST /v1/auditinvites')
+  expect(sent.map(({ body }) => (JSON.parse(body) as AuditSurveyResponse).auditName)).toEqual([
+    'Daily cleaning round',
+    'corrected',
+  ])
+})
+
+test('a change to an audit that a colleague has closed fails one run only', async () => {
+  device.onLine = false
+  await cancel(cleaning.id)
+  device.onLine = true
+  await askServer('', toAnswer(cleaning.id))
+  expect(await synchronise()).toMatchObject({ error: { status: 409 } })
+  expect(await synchronise()).toEqual({ data: null })
+  expect((await readList())[0]).toMatchObject({ state: COMPLETED })
+})
+
 test('an answer that never gets through stays, fails the run and blocks no other', async () => {
   device.onLine = false
   for (const { id } of [cleaning, fireSafety, largeRound]) await answer(id)
@@ -318,6 +356,12 @@ describe('a device that takes nothing more', () => {
     await synchronise()
     expect((await getInvites())[0]).toMatchObject({ state: COMPLETED })
     expect(await callsOf('POST /v1/auditinvites')).toHaveLength(1)
+    expect(await getNewInvites()).toHaveLength(1)
+
+    // What a full device can't note is gone after a restart.
+    for (const { k } of await queue.getAll()) await forgetSending(k)
+    restart()
+    await synchronise()
     expect(await getNewInvites()).toHaveLength(1)
     vi.restoreAllMocks()
     network.mockImplementation(answerNetwork)

@@ -9,6 +9,7 @@ import type {
   InviteChange,
 } from '../types/Audits'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
+import { getRefusedAnswers } from './refusedAnswers'
 
 interface Waiting<Data> {
   /** Its key in the offline queue. */
@@ -32,6 +33,8 @@ export interface WaitingWork {
   changes: Waiting<InviteChange>[]
   /** The newest first; only that one counts. */
   answers: Waiting<AuditSurveyResponse>[]
+  /** The server did not take that one: it is up to the user again. */
+  isRefused: boolean
 }
 
 type QueuedEntries = { k: string; v: OfflineQueueEntry }[]
@@ -55,10 +58,10 @@ const byNewest = (a: Waiting<AuditSurveyResponse>, b: Waiting<AuditSurveyRespons
   Date.parse(b.data.responseDate) - Date.parse(a.data.responseDate)
 
 /** Groups the queue by invite, under the server's id if there is one. */
-function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
+function arrangeQueue(entries: QueuedEntries, moved: MovedInvites, refused: string[]) {
   const arranged = new Map<string, WaitingWork>()
   const workOn = (inviteId: string) => {
-    const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [] }
+    const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [], isRefused: false }
     arranged.set(inviteId, work)
     return work
   }
@@ -78,14 +81,18 @@ function arrangeQueue(entries: QueuedEntries, moved: MovedInvites) {
       else changes.push(change)
     }
   }
-  for (const { answers } of arranged.values()) answers.sort(byNewest)
+  for (const work of arranged.values()) {
+    work.answers.sort(byNewest)
+    const [newest] = work.answers
+    work.isRefused = newest !== undefined && refused.includes(newest.key)
+  }
   return arranged
 }
 
 /** All queued work, without the contents of files. */
 export async function readWaitingWork() {
-  const [entries, moved] = await Promise.all([OfflineQueueService.getInstance().getAll(), getMovedInvites()])
-  return arrangeQueue(entries, moved)
+  const entries = OfflineQueueService.getInstance().getAll()
+  return arrangeQueue(...(await Promise.all([entries, getMovedInvites(), getRefusedAnswers()])))
 }
 
 /** Merges the changes into one. Later values replace earlier ones. */

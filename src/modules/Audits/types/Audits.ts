@@ -76,6 +76,8 @@ export interface AuditSurvey extends AuditPlace {
   response?: SubmittedAuditResponse | null
   /** The user's own answer, if a colleague has answered first or the audit has been cancelled. */
   unsentAnswer?: AuditSurveyResponse
+  /** The response is the user's own, which the server did not take. */
+  isRefused?: boolean
 }
 
 export interface AuditSurveyResponse {

@@ -11,7 +11,7 @@ import { getAuditPath } from '../../helpers/getAuditPath'
 import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import { useFirstQuestions } from '../../hooks/useFirstQuestions'
-import type { AuditResponseDraft, StoredDraft } from '../../offline/drafts'
+import { type AuditResponseDraft, isEmptyDraft, type StoredDraft } from '../../offline/drafts'
 import type { AuditSurvey, AuditSurveyResponse } from '../../types/Audits'
 import { Questions } from './Questions'
 import { QuestionsChanged } from './QuestionsChanged'
@@ -36,7 +36,10 @@ interface AnswerFormProps {
 /** The answers are stored on the device until the server has accepted them. */
 export function AnswerForm(props: AnswerFormProps) {
   const { id, survey, draft, sendAnswer, isLoading, failure, newest, onBegin, label } = props
-  const form = useForm<AuditResponseDraft>({ defaultValues: { ...toAnswerValues(survey), ...draft.values } })
+  const hasDraft = draft.unread.length > 0 || !isEmptyDraft(draft.values)
+  const form = useForm<AuditResponseDraft>({
+    defaultValues: hasDraft ? draft.values : toAnswerValues(survey),
+  })
   const { unread, endDraft } = useDraftKeeping(id, form, draft, () => onBegin(survey))
   const { control } = form
   const { questions, renderAll } = useFirstQuestions(survey.questions)

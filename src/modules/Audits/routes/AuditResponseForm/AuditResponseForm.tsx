@@ -88,7 +88,7 @@ function SurveyPage({ id }: { id: string }) {
         <AnswerForm
           {...{ id, survey, draft, sendAnswer, label }}
           isLoading={sending.isLoading}
-          failure={sending.isError && <SendingFailed onDismiss={sending.reset} />}
+          failure={(sending.isError || survey.isRefused) && <SendingFailed onDismiss={sending.reset} />}
           newest={data}
           onBegin={setBegun}
         />
