@@ -1,6 +1,6 @@
 /** Configuration of the phone projects, see the README. In JavaScript, because Capacitor can't read TypeScript 7. */
+export const appId = process.env.MOBILE_PACKAGE_NAME || 'com.quorvel.kestra'
 export const appName = process.env.APP_NAME || 'Kestra'
-export const appId = process.env.MOBILE_PACKAGE_NAME || `com.quorvel.${appName.toLowerCase()}`
 export const webDir = 'dist'
 export const plugins = {
   // The client hides it after its first render.

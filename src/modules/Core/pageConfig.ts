@@ -24,7 +24,7 @@ export const getAccountPageConfig = ({
     },
     lumora: {
       termsOfSale: { display: true, version: 'current' },
-      supportCTA: { display: SUPPORT_EMAIL !== '', contact: SUPPORT_EMAIL },
+      supportCTA: { display: true, contact: SUPPORT_EMAIL },
     },
   })
 

@@ -31,7 +31,7 @@ export function AccountActions({ isGuest }: { isGuest: boolean }) {
           {label('Ref: Register or login')}
         </Button>
       )}
-      {supportCTA.display && (
+      {supportCTA.display && supportCTA.contact && (
         <Button look={ButtonLook.TERTIARY} onClick={() => openUrl(`mailto:${supportCTA.contact}`, '_self')}>
           {label('Ref: Support')}
         </Button>
