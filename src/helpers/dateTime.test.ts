@@ -50,7 +50,8 @@ test.each([
 test.each([
   ['keys', 'Tue, 03/05/2024, 02:30 PM'],
   ['en-GB', 'Tue, 05/03/2024, 14:30'],
-  ['cz-CZ', 'út 05. 03. 2024 14:30'],
-])('the catalogue %s has its own way to write dates', (code, expected) =>
-  expect(formatDateTime(new Date(2024, 2, 5, 14, 30), code)).toBe(expected),
+  ['cz-CZ', 'út 05._03._2024 14:30'],
+  ['he-IL', 'יום_ג׳, 05.03.2024, 14:30'],
+])('the catalogue %s has its own way to write dates, and to break them', (code, expected) =>
+  expect(formatDateTime(new Date(2024, 2, 5, 14, 30), code).replaceAll('\u00a0', '_')).toBe(expected),
 )

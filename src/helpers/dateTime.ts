@@ -41,10 +41,14 @@ function getFormatter(languageCode: string | undefined, options: Intl.DateTimeFo
   return formatter
 }
 
+/** In a weekday of two words, and in a day with blanks between its numbers: no line ends there. */
+const INNER_BLANKS = /(?<=\p{L}) (?=\p{L})|(?<=\d\.) (?=\d)/gu
+
 function format(value: Date | string, languageCode: string | undefined, options: Intl.DateTimeFormatOptions) {
   const date = toDate(value)
   const isValid = !Number.isNaN(date.getTime())
-  return isValid ? getFormatter(languageCode, options).format(date) : String(date)
+  if (!isValid) return String(date)
+  return getFormatter(languageCode, options).format(date).replaceAll(INNER_BLANKS, '\u00a0')
 }
 
 export const formatDate = (

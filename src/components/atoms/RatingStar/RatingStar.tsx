@@ -1,6 +1,7 @@
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { StarFilledIcon } from '@/assets/icons/legacy/StarFilledIcon'
 import { StarOutlinedIcon } from '@/assets/icons/legacy/StarOutlinedIcon'
+import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import styles from './RatingStar.module.css'
@@ -38,7 +39,7 @@ export function RatingStar({
       {question && (
         <legend className="bodySBold" data-testid={partId(testId, 'legend')}>
           {question}
-          {required && ' *'}
+          {required && REQUIRED_MARK}
         </legend>
       )}
       {srOnlyLegend && (

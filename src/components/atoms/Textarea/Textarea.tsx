@@ -2,6 +2,7 @@ import { useEffect, useId, useState, type ChangeEvent, type ComponentProps, type
 import { TextArea as AriaTextArea } from 'react-aria-components/TextArea'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
+import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { classNames } from '@/helpers/classNames'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { partId } from '@/helpers/partId'
@@ -65,7 +66,7 @@ export function Textarea({
           {label && (
             <label id={`${id}-label`} htmlFor={id} className="bodySBold">
               {label}
-              {required && ' *'}
+              {required && REQUIRED_MARK}
             </label>
           )}
           {maxlength !== undefined && (

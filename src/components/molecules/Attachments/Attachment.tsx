@@ -11,6 +11,8 @@ import styles from './Attachment.module.css'
 import { shortenName } from './shortenName'
 import type { AttachmentPreview, FileAttachment } from './types'
 
+const BEFORE_ENDING = /(?=\.[^.]+$)/
+
 interface AttachmentProps {
   id?: string
   file: FileAttachment['file']
@@ -43,6 +45,7 @@ export function Attachment({
   'data-testid': testId,
 }: AttachmentProps) {
   const [isUnreadable, setIsUnreadable] = useState(false)
+  const [stem, ending] = file.name.split(BEFORE_ENDING)
   const previewTitle = shortenName(title, maxFileNameLength)
   const open = (event: MouseEvent) => {
     event.preventDefault()
@@ -89,7 +92,9 @@ export function Attachment({
         </div>
       )}
       <div id={file.name} className={`bodySDefault ${styles.name}`} data-testid={`${testId}_file_name`}>
-        {file.name}
+        {stem}
+        {ending && <wbr />}
+        {ending}
       </div>
       {displaySize && (
         <div className="captionDefault" data-testid={`${testId}_file_size`}>

@@ -1,9 +1,13 @@
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { lazyPart } from '@/helpers/lazyScreen'
 import styles from './Calendar.module.css'
+import { CalendarLoader } from './CalendarLoader'
 import type { CalendarView } from './calendarPeriods'
 
-const CalendarPanel = lazyPart(() => import('./CalendarPanel'), { Failed: DataNotLoaded })
+const CalendarPanel = lazyPart(() => import('./CalendarPanel'), {
+  Waiting: CalendarLoader,
+  Failed: DataNotLoaded,
+})
 
 interface CalendarTile {
   date: Date

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { CalendarLoader } from '@/components/molecules/Calendar/CalendarLoader'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { Size } from '@/config/constants'
@@ -11,7 +12,7 @@ import { lazyPart } from '@/helpers/lazyScreen'
 import styles from './DateRange.module.css'
 import { ALL_DAYS, describeSpan, readSpan, today, type DaySpan, type SpanTexts } from './daySpan'
 
-const RangePanel = lazyPart(() => import('./RangePanel'), { Failed: DataNotLoaded })
+const RangePanel = lazyPart(() => import('./RangePanel'), { Waiting: CalendarLoader, Failed: DataNotLoaded })
 
 const TEXT_MIN_WIDTH = 425
 

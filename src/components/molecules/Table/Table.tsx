@@ -47,7 +47,7 @@ const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) 
       {columns.map(({ header, accessorKey, cell }, column) => (
         <td key={column} role={column === 0 ? 'rowheader' : 'gridcell'}>
           <span className={styles.text}>
-            {column > 0 && isLabelled && <b>{header}: </b>}
+            {column > 0 && isLabelled && <b>{header}:</b>}{' '}
             {cell ? cell(row) : (row[accessorKey] as ReactNode)}
           </span>
         </td>

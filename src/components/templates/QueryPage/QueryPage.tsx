@@ -11,7 +11,7 @@ import { isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
  */
 interface QueryPageProps<Data> extends Pick<
   SimplePageProps,
-  'title' | 'backButtonCustomPath' | 'withNavBar'
+  'title' | 'hasBackLink' | 'backButtonCustomPath' | 'withNavBar'
 > {
   query: ScreenQuery<Data>
   /** The page to show if the response says that the item doesn't exist, or that the user has no access to it. */

@@ -24,8 +24,9 @@ export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
     getServiceRequestLightHelpdeskList: build.infiniteQuery<HelpdeskListResult, HelpdeskFilters, number>({
       infiniteQueryOptions: {
         initialPageParam: 1,
-        getNextPageParam: ({ listData }, _pages, pageNumber) =>
-          listData.metadata?.hasNextPage ? pageNumber + 1 : undefined,
+        // After a page without requests nothing more comes, whatever the server announces.
+        getNextPageParam: ({ listData: { data, metadata } }, _pages, pageNumber) =>
+          data.length > 0 && metadata?.hasNextPage ? pageNumber + 1 : undefined,
         // A refresh loads only the first page, however many were loaded before.
         refetchCachedPages: false,
       },

@@ -17,6 +17,7 @@ import { useAccomodationTranslation } from '../../hooks/useAccomodationTranslati
 import type { Stay } from '../../types/stay'
 import { StayStatus } from '../StayStatus/StayStatus'
 import { createPeriodFilter } from './periodFilter'
+import styles from './StaysList.module.css'
 
 const noStays: Stay[] = []
 const searchableKeys = ['title']
@@ -48,7 +49,6 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
     end: 'colon',
   })
   const to = label('to (followed by a date, or date and time)', {
-    start: 'whitespace',
     textTransform: 'capitalize',
     end: 'colon',
   })
@@ -65,8 +65,8 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
         title={title}
         description={
           <>
-            {from + formatStayDay(arrivalDateLocal, currentLanguageCode)}
-            {to + formatStayDay(departureDateLocal, currentLanguageCode)}
+            <span className={styles.end}>{from + formatStayDay(arrivalDateLocal, currentLanguageCode)}</span>{' '}
+            <span className={styles.end}>{to + formatStayDay(departureDateLocal, currentLanguageCode)}</span>
           </>
         }
         tags={[{ name: 'status', element: <StayStatus status={status} /> }]}

@@ -9,12 +9,13 @@ import { DetailPage } from '../DetailPage/DetailPage'
 
 export function Detail() {
   const label = useContentPageTranslation('ContentDetails')
-  const { contentPageId: id = '', navItemName } = useGetContentPageParams()
+  const { contentPageId: id = '', navItemName, rootPageId } = useGetContentPageParams()
   const query = useGetContentPageQuery({ id }, { skip: !id })
   const isMissing = !id || isNotFound(query)
   return (
     <QueryPage
       title={label(navItemName)}
+      hasBackLink={id !== rootPageId}
       query={query}
       notFound={isMissing && <GenericErrorPage errors={[ERROR_CODES.NOT_FOUND]} />}
     >

@@ -1,3 +1,4 @@
+import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
@@ -19,7 +20,7 @@ export function ExperienceDate({ caption, required, value, onChange }: Experienc
     <fieldset {...name} className="mb-M">
       <p className="bodySBold mb-S">
         {caption}
-        {required && ' *'}
+        {required && REQUIRED_MARK}
       </p>
       <DayButton
         day={value && toIsoDateString(value)}

@@ -2,6 +2,7 @@ import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { Tile } from '@/components/molecules/Tile/Tile'
+import { TileList } from '@/components/molecules/Tile/TileList'
 import { useGetAccountUserContextQuery } from '@/modules/Core/api/account/userContextApi'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useServiceRequestSetupOptionValue } from '../../hooks/useServiceRequestSetupOption'
@@ -91,10 +92,10 @@ export function LocationList(props: LocationListProps) {
         }}
       />
       {isLoading && (
-        <div>
+        <TileList aria-busy>
           <LocateSkeleton />
           <LocateSkeleton />
-        </div>
+        </TileList>
       )}
     </div>
   )

@@ -1,3 +1,4 @@
+import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
@@ -74,7 +75,7 @@ function QuestionInput(props: SurveyQuestionProps) {
     <>
       <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
         {questionText}
-        {required && ' *'}
+        {required && REQUIRED_MARK}
       </Title>
       <Choice {...props} />
     </>
