@@ -5,5 +5,6 @@ import { existsSync, statSync } from 'node:fs'
 export function installDependencies() {
   const marker = 'node_modules/.package-lock.json'
   if (existsSync(marker) && statSync(marker).mtimeMs >= statSync('package-lock.json').mtimeMs) return
+  console.log('\n  Installing the packages. This can take a minute or two.\n')
   execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' })
 }

@@ -38,6 +38,8 @@ async function drawBrand(name, brand) {
   save(`${folder}/apple-touch-icon.png`, await square(180, 0))
   save(`${folder}/mstile-150x150.png`, await square(150, 112))
   for (const size of [192, 512]) save(`${folder}/android-chrome-${size}x${size}.png`, await square(size, 112))
+  // Android cuts this one to the shape of the other icons on the home screen.
+  save(`${folder}/android-chrome-maskable-512x512.png`, await square(512, 0))
   save(`${folder}/safari-pinned-tab.svg`, `${outline(brand)}\n`)
 }
 
@@ -56,10 +58,10 @@ for (const time of DAY_TIMES)
   )
 
 for (const [file, name] of [
-  ['defaultFoodPlaceholder', 'DefaultFoodImage'],
-  ['defaultPlaceholder', 'DefaultPlaceholderImage'],
+  ['defaultFoodPlaceholder', 'Food'],
+  ['defaultPlaceholder', 'Placeholder'],
 ])
-  save(`public/assets/${file}.png`, await render(await drawings.markup('pictures', name), 400, 300))
+  save(`public/assets/${file}.png`, await render(await drawings.markup(name), 400, 300))
 
 const tracker = readFileSync('scripts/pictures/fitnessTracker.svg', 'utf8')
 save('src/assets/icons/legacy/fitnessTracker.png', await render(tracker, 500, 500))

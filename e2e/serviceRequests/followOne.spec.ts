@@ -7,6 +7,7 @@ import { expect, test } from '../support/test'
 const COMMENT = 'PUT /v1/servicerequests/*/comment'
 const FEEDBACK = 'POST /v2/feedback'
 const RADIATOR = 'The radiator by the window stays cold'
+const MESSAGE = 'It drips now.\nSee the <b>photo</b>.'
 const CHAIRS = 'Please bring four more chairs'
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
@@ -33,7 +34,7 @@ test('a request tells where it stands; a picture that fails hides nothing else',
   const facts = page.getByTestId('service-request-facts')
   await expect(facts).toContainText('Room 1108 / Riverside Campus')
   await expect(facts).toContainText('have moved & work elsewhere.')
-  await expect(messages(page).first()).toContainText('The part arrives <b>tomorrow</b>.')
+  await expect(messages(page).first()).toContainText('The part arrives tomorrow.')
   await expect(facts.getByRole('img')).toHaveAccessibleName('Thermostat.png')
 })
 
@@ -73,7 +74,7 @@ test.describe('a comment with a photo', () => {
     await openRequest(page, RADIATOR)
     await button(page, 'Update Us').click()
     await expect(button(page, 'Submit')).toBeDisabled()
-    await page.getByRole('textbox').fill('It drips now.\nSee the photo.')
+    await page.getByRole('textbox').fill(MESSAGE)
     const file = { name: 'drops.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') }
     await page.getByTestId('file-input').setInputFiles(file)
     await expect(button(page, 'drops.png')).toBeVisible()
@@ -83,17 +84,18 @@ test.describe('a comment with a photo', () => {
     await gateway.addFault({ call: COMMENT, status: 400, times: 1 })
     await button(page, 'Submit').click()
     await expect(page.getByText('Something went wrong')).toBeVisible()
-    await expect(page.getByRole('textbox')).toHaveValue('It drips now.\nSee the photo.')
+    await expect(page.getByRole('textbox')).toHaveValue(MESSAGE)
 
     await button(page, 'Submit').click()
     await expect(page).toHaveURL(/\/details$/)
     await expect(messages(page).first()).toContainText('Emma Laurent')
+    await expect(messages(page).first()).toContainText('See the <b>photo</b>.')
     await expect(messages(page).first()).toBeInViewport()
     await expect(messages(page).first().getByRole('img', { name: 'drops.png' })).toBeVisible()
     await expect(messages(page).filter({ hasText: 'It drips now.' })).toHaveCount(1)
     const [, sent] = await gateway.callsOf(COMMENT)
     expect(JSON.parse(sent!.body)).toMatchObject({
-      comment: 'It drips now.\nSee the photo.',
+      comment: MESSAGE,
       attachments: [{ id: 'id', fileName: 'drops.png', content: PIXEL }],
     })
     await page.goBack()
@@ -108,7 +110,7 @@ test.describe('a comment with a photo', () => {
     await expect(messages(page)).not.toHaveCount(0)
     await expect(messages(page).filter({ hasText: 'It drips now.' })).toHaveCount(0)
     await button(page, 'Update Us').click()
-    await expect(page.getByRole('textbox')).toHaveValue('It drips now.\nSee the photo.')
+    await expect(page.getByRole('textbox')).toHaveValue(MESSAGE)
     await expect(button(page, 'drops.png')).toBeVisible()
   })
 })

@@ -56,7 +56,7 @@ const STORIES: Story[] = [
     photos: ['Radiator', 'Thermostat'],
     answers: [
       'Thank you for telling us. A technician comes by this afternoon.',
-      'The valve has to be replaced. The part arrives <b>tomorrow</b>.',
+      'The valve has to be replaced. The part arrives tomorrow.',
     ],
   },
   {
