@@ -76,7 +76,7 @@ export function Textarea({
           )}
         </div>
       )}
-      <div className={styles.frame}>
+      <div className={styles.frame} data-text={text}>
         <AriaTextArea
           title={placeholder ?? label}
           {...rest}
