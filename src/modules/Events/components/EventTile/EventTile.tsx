@@ -46,9 +46,13 @@ export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
       to={path}
       description={
         <>
-          {location && <b>{location}</b>}
-          {location && description && ' • '}
-          {description && <bdi>{description}</bdi>}
+          {location && <b>{location}</b>}{' '}
+          {description && (
+            <span className={styles.when}>
+              {location && <span className={styles.dot}>• </span>}
+              <bdi>{description}</bdi>
+            </span>
+          )}
         </>
       }
       belowDescription={reactions && <ReactionsSummary {...reactions} />}
