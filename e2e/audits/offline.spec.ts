@@ -130,7 +130,7 @@ test('what the server refuses stays, and holds up nothing else', async ({ page, 
   await audits.goOnline()
   await gateway.addFault({ call: 'POST /v1/auditinvites/auditinvite', status: 400, times: 1 })
   await audits.synchronise.click()
-  const notice = page.getByRole('alert').filter({ hasText: 'Synchronization failed' })
+  const notice = page.getByRole('status').filter({ hasText: 'Synchronization failed' })
   await expect(audits.tile('Unsynchronised')).toHaveCount(1)
   await notice.getByRole('button', { name: 'Retry' }).click()
   await page.getByText('Data synchronised successfully').click()

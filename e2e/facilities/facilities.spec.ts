@@ -75,8 +75,8 @@ for (const [outage, fault] of Object.entries({
 
 test('the pictures of the whole list come at once', async ({ page, gateway }) => {
   await page.goto('/facilities')
-  await expect(page.getByRole('img', { name: 'The Orangery' })).toBeVisible()
-  await expect(page.getByRole('img', { name: 'Gift Shop' })).toHaveAttribute('src', /^data:image\/svg/)
+  await expect(page.getByAltText('The Orangery')).toBeVisible()
+  await expect(page.getByAltText('Gift Shop')).toHaveAttribute('src', /^data:image\/svg/)
   const asked = (await gateway.callsOf(PICTURES)).filter(({ query }) => query.id!.length > 1)
   expect(asked).toHaveLength(1)
 })

@@ -16,12 +16,14 @@ test('a notice shows once, is reported with its words, and can be taken away', a
   )
   const id = toast.error(content, { toastId: 'sync', autoClose: false })
   toast.error(content, { toastId: 'sync', autoClose: false })
-  await expect.element(screen.getByRole('alert')).toHaveTextContent('An error has occurredRetry to reconnect')
+  await expect
+    .element(screen.getByRole('status'))
+    .toHaveTextContent('An error has occurredRetry to reconnect')
   expect(client.trackToasterDisplay).toHaveBeenCalledExactlyOnceWith(
     'error',
     'An error has occurred Retry to reconnect',
     window.location.pathname,
   )
   toast.dismiss(id)
-  await expect.element(screen.getByRole('alert')).not.toBeInTheDocument()
+  await expect.element(screen.getByRole('status')).not.toBeInTheDocument()
 })

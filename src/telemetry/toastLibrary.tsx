@@ -30,6 +30,9 @@ export function Toasts() {
     <div data-react-aria-top-layer>
       <ToastContainer
         className={styles.toasts}
+        // The default is an alert, which screen readers read twice inside the container's own live region.
+        // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the library draws the element
+        role="status"
         position="top-center"
         transition={Slide}
         hideProgressBar

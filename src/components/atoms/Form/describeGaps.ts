@@ -9,7 +9,7 @@ const getMessage = (field: HTMLInputElement) =>
   field
     .getAttribute('aria-describedby')
     ?.split(' ')
-    .map(id => document.getElementById(id)?.textContent)
+    .map(id => document.getElementById(id)?.innerText)
     .join(' ')
     .trim()
 

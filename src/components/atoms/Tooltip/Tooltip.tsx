@@ -51,7 +51,7 @@ export function Tooltip({
         // An `aria-label` has no effect on an element without a role.
         role={ariaLabel ? 'img' : undefined}
         aria-label={ariaLabel || undefined}
-        aria-describedby={bubbleId}
+        aria-describedby={ariaLabel?.includes(content) ? undefined : bubbleId}
         data-tooltip-id={bubbleId}
         data-tooltip-place={place}
         data-tooltip-content={content}

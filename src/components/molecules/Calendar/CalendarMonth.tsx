@@ -2,7 +2,6 @@ import { Calendar as AriaCalendar } from 'react-aria-components/Calendar'
 import { I18nProvider } from 'react-aria-components/I18nProvider'
 import type { CalendarTileProps } from './Calendar'
 import { toCalendarDate, toLocalDay } from './calendarDates'
-import { formatMonth } from './calendarPeriods'
 import { DayGrid } from './DayGrid'
 
 interface CalendarMonthProps extends CalendarTileProps {
@@ -28,7 +27,6 @@ export function CalendarMonth({
   return (
     <I18nProvider locale={locale}>
       <AriaCalendar
-        aria-label={formatMonth(shown, locale)}
         value={value && toCalendarDate(value)}
         minValue={minDate && toCalendarDate(minDate)}
         maxValue={maxDate && toCalendarDate(maxDate)}

@@ -76,7 +76,12 @@ export function Tile({
         onClick={onClick}
         onKeyDown={clickOnActivationKey}
       >
-        {image && <div className={styles.image}>{image}</div>}
+        {image && (
+          // The alternative text of an item's picture repeats the title.
+          <div aria-hidden className={styles.image}>
+            {image}
+          </div>
+        )}
         {cornerContent && (
           <TileCorner onClick={onCornerClick} isApart={preventBubblingForCorner} data-testid={testId}>
             {cornerContent}

@@ -17,16 +17,19 @@ export function ContactItem({ title, items }: ContactItemProps) {
   const { isRunningInTeams } = useMsTeams()
 
   const renderAction = ({ icon, text, to, labelKey, external }: ContactAction) => {
-    const content = <ContactItemControl icon={icon} text={text} title={label(labelKey)} />
+    const title = label(labelKey)
+    const content = <ContactItemControl icon={icon} text={text} title={title} />
     if (isRunningInTeams) return <span className={styles.action}>{content}</span>
+    // Screen readers would read a blank at every place where the text may wrap.
+    const link = { 'aria-label': [title, text].filter(Boolean).join(' '), className: styles.action }
     if (external)
       return (
-        <a href={to} className={styles.action}>
+        <a href={to} {...link}>
           {content}
         </a>
       )
     return (
-      <Link to={to} className={styles.action}>
+      <Link to={to} {...link}>
         {content}
       </Link>
     )

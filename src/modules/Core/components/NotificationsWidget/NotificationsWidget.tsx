@@ -41,6 +41,7 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
 
   const hasPreview = isHovered && isWide && !isOnItsPage && !bridge.isNative()
   const latest = hasPreview ? getLatest(page, currentLanguageCode) : []
+  const unread = getBadgeText(page?.unreadNotificationCount ?? 0)
   return (
     <div {...hoverProps}>
       <Popover
@@ -53,7 +54,8 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
           labelKey="notifications"
           Icon={BellFill24Icon}
           iconOnTheLeft
-          highlightText={getBadgeText(page?.unreadNotificationCount ?? 0)}
+          highlightText={unread}
+          srOnlyText={unread && 'Ref: Unread'}
           linkTo={pagePaths.Notifications}
         />
       </Popover>
