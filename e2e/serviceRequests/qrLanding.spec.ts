@@ -54,6 +54,15 @@ for (const [why, fault] of [
   })
 }
 
+test('a code that can’t be checked for lack of signal is not called dead', async ({ page, gateway }) => {
+  await gateway.addFault({ call: VALIDATION, drop: true })
+  await scan(page, own.path)
+  await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
+  await gateway.clearFaults()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(welcome(page)).toBeVisible()
+})
+
 test('the site decides whether a code offers its survey', async ({ page, gateway }) => {
   const option = { name: 'disableShareFeedbackViaQr', code: 'x', value: 'true' }
   const body = { availableServices: [{ name: 'ServiceRequests', setupOptions: [option] }] }

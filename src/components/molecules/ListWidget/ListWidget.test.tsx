@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { answerMeals, useGetMealsQuery } from '@/components/testing/mealsQuery'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { ListWidget } from './ListWidget'
 
-function MealsWidget({ hasPlaceholders = false }) {
+function MealsWidget() {
   const [day, setDay] = useState('Monday')
   const query = useGetMealsQuery(day)
   return (
@@ -19,7 +18,6 @@ function MealsWidget({ hasPlaceholders = false }) {
       query={query}
       items={query.data ?? []}
       itemRenderer={({ id }) => id}
-      placeholders={hasPlaceholders && <TilePlaceholders count={3} />}
       noResults={{ title: 'Nothing cooked' }}
       footer={<button onClick={() => void query.refetch()}>Refresh</button>}
     />
@@ -30,11 +28,13 @@ const button = (name: string) => page.getByRole('button', { name })
 const failure = page.getByText('Something went wrong, data not loaded')
 const noResults = page.getByText('Nothing cooked')
 const tiles = page.getByRole('listitem')
+const placeholders = page.getByTestId('tile-placeholders')
 const meals = ['Soup', 'Salad', 'Steak', 'Stew'].map(id => ({ id }))
 
 test('a widget shows the first three, also after a failed refresh', async () => {
   await renderInApp(<MealsWidget />)
-  await expect.element(noResults).toBeVisible()
+  await expect.element(placeholders).toBeVisible()
+  await expect.element(noResults).not.toBeInTheDocument()
   await answerMeals({ data: meals })
   await expect.element(tiles.first()).toHaveTextContent('Soup')
   expect(tiles.elements()).toHaveLength(3)
@@ -55,11 +55,11 @@ test('a widget that got nothing says so and asks again', async () => {
 })
 
 test('another day never shows the items of the last', async () => {
-  await renderInApp(<MealsWidget hasPlaceholders />)
+  await renderInApp(<MealsWidget />)
   await answerMeals({ data: meals })
   await expect.element(page.getByText('Soup')).toBeVisible()
   await button('Tuesday').click()
-  await expect.element(page.getByTestId('tile-placeholders')).toBeVisible()
+  await expect.element(placeholders).toBeVisible()
   await expect.element(page.getByText('Soup')).not.toBeInTheDocument()
   await expect.element(noResults).not.toBeInTheDocument()
 })

@@ -3,6 +3,7 @@ import { Title, TitleTag } from '@/components/atoms/Title/Title'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TileList } from '@/components/molecules/Tile/TileList'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Widget } from '@/components/molecules/Widget/Widget'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { getItemKeys } from '@/helpers/getItemKeys'
@@ -26,8 +27,6 @@ interface ListWidgetProps<Item> {
   /** The first three are shown. */
   items: Item[]
   itemRenderer: (item: Item) => ReactNode
-  /** Skeletons to show while the query is loading. Default: `noResults`. */
-  placeholders?: ReactNode
   noResults: Pick<InfoMessageProps, 'icon' | 'title'>
   footer?: ReactNode
 }
@@ -42,7 +41,6 @@ export function ListWidget<Item extends { id: string }>({
   query,
   items,
   itemRenderer,
-  placeholders,
   noResults,
   footer,
 }: ListWidgetProps<Item>) {
@@ -52,9 +50,9 @@ export function ListWidget<Item extends { id: string }>({
   const keys = getItemKeys(items)
 
   function renderBody() {
-    if (isWaiting && placeholders) return placeholders
+    if (isWaiting) return <TilePlaceholders count={SHOWN} withoutActions tileTestId="skeleton-placeholder" />
     if (hasFailed(query)) return <WidgetPlaceholder {...getNotLoadedMessage(label, query.refetch)} />
-    if (isWaiting || items.length === 0) return <WidgetPlaceholder {...noResults} />
+    if (items.length === 0) return <WidgetPlaceholder {...noResults} />
     return (
       <TileList>
         {items.slice(0, SHOWN).map((item, index) => (

@@ -98,8 +98,9 @@ export const serviceRequestApi = endpoints.api.injectEndpoints({
           opts: { useErrorBoundary },
           mockData: mockResponse.checkQrInfo,
         })
-        const site = (data as { site?: { id: string } } | null | undefined)?.site
-        if (!site) return { error: error ?? {} }
+        if (error) return { error }
+        const site = (data as { site?: { id: string } } | null)?.site
+        if (!site) return { error: { status: 404 } }
         await (dispatch as AppDispatch)(getUserContext())
         const { currentSiteId } = params
         return {

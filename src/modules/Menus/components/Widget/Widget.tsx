@@ -8,7 +8,6 @@ import { Dropdown } from '@/components/atoms/Dropdown/Dropdown'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { Tile } from '@/components/molecules/Tile/Tile'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { useToday } from '@/helpers/hooks/useToday'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetFoodFacilitiesQuery, useGetMenusQuery } from '../../api'
@@ -59,7 +58,6 @@ export function Widget() {
       }
       // A failure looks like an empty menu, and leaves the rest of the home page alone.
       query={{ currentData: isLoading ? undefined : items, isError: false, refetch: menuQuery.refetch }}
-      placeholders={<TilePlaceholders count={3} withoutActions />}
       items={items}
       itemRenderer={product => (
         <Tile

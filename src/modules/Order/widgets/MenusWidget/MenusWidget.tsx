@@ -3,7 +3,6 @@ import { RestaurantIcon } from '@/assets/icons/legacy/RestaurantIcon'
 import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/BackgroundWidgetMenusIllustration'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { getDayLimits } from '@/components/templates/ListPage/dayFilter'
 import { formatDate } from '@/helpers/dateTime'
 import { useToday } from '@/helpers/hooks/useToday'
@@ -54,7 +53,6 @@ export function MenusWidget() {
         </DayButton>
       }
       query={query}
-      placeholders={<TilePlaceholders count={3} withoutActions tileTestId="skeleton-placeholder" />}
       items={sortFacilitiesByMenuTypeAndVisits(query.currentData ?? [], menusVisits)}
       itemRenderer={item => <MenuTile item={item} selectedDate={day} />}
       noResults={{ icon: <RestaurantIcon aria-hidden />, title: label('Ref: no menu') }}

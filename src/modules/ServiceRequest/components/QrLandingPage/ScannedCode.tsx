@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
-import { generatePath, Navigate } from 'react-router'
+import { generatePath, Navigate, useNavigate } from 'react-router'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
+import { NotLoadedPage } from '@/modules/Core/components/NotLoadedPage/NotLoadedPage'
+import { pagePaths as corePaths } from '@/modules/Core/config'
 import { pagePaths } from '../../config'
+import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
 import { InvalidCode } from './InvalidCode'
 import { LandingContent } from './LandingContent'
 import { type ScannedPlace, useCodeCheck } from './useCodeCheck'
@@ -39,12 +42,21 @@ function RetryAtHome({ place }: { place: ScannedPlace }) {
 
 export function ScannedCode({ place, surveyLink }: ScannedCodeProps) {
   const isRedirected = Boolean(useQueryParams().get('redirected'))
+  const label = useServiceRequestTranslation('QrLandingPage')
+  const navigate = useNavigate()
   const check = useCodeCheck(place)
   switch (check.outcome) {
     case 'checking':
       return <LoadingPage />
     case 'invalid':
       return <InvalidCode />
+    case 'unanswered':
+      return (
+        <NotLoadedPage
+          onRetry={check.retry}
+          exit={{ label: label('Go to home'), action: () => navigate(corePaths.Home) }}
+        />
+      )
     case 'withoutSite':
       return <Navigate to="/home" replace />
     case 'unreachable':

@@ -31,7 +31,7 @@ export function useCodeCheck(place: ScannedPlace) {
   const { currentLanguageCode } = useLanguage()
   const currentSiteId = useSite()?.id ?? ''
   const prefetchLocations = usePrefetchLocations()
-  const [validate, { data, isError, isUninitialized }] = useLazyValidateQrCodeQuery()
+  const [validate, { data, error, isUninitialized }] = useLazyValidateQrCodeQuery()
   const visitor = useVisitor()
   const step = isUninitialized ? visitor : 'asked'
 
@@ -47,7 +47,8 @@ export function useCodeCheck(place: ScannedPlace) {
   useEffect(() => takeStep(step), [step])
 
   if (data) return { outcome: 'valid', isSiteChanged: data.isSiteChanged } as const
-  if (isError) return { outcome: 'invalid' } as const
+  if (error && 'status' in error && error.status) return { outcome: 'invalid' } as const
+  if (error) return { outcome: 'unanswered', retry: check } as const
   if (step === 'stranger' || step === 'withoutSite' || step === 'unreachable')
     return { outcome: step } as const
   return { outcome: 'checking' } as const
