@@ -16,7 +16,12 @@ const defineServices =
   async (dispatch, getState) => {
     if (getState().Core.context.site?.id !== siteId) return
     await getModuleRegistry().setupFromServices(services)
-    dispatch({ type: 'AVAILABLE_SERVICES_DEFINED', services, persistLocally: persistLocallyUserSpecific })
+    dispatch({
+      type: 'AVAILABLE_SERVICES_DEFINED',
+      services,
+      siteId,
+      persistLocally: persistLocallyUserSpecific,
+    })
     dispatch({ type: 'AVAILABLE_SERVICES_FETCHED', isMissing: false })
   }
 
@@ -42,7 +47,7 @@ export const loadServices =
   (siteId: string | undefined, isRetry = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (siteId) dispatch({ type: 'AVAILABLE_SERVICES_FETCHING' })
-    if (!siteId || getState().Core.context.siteHasChanged)
+    if (!siteId || getState().Core.services.siteId !== siteId)
       dispatch({
         type: 'AVAILABLE_SERVICES_DEFINED',
         services: [],

@@ -5,6 +5,8 @@ import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { sleep } from '@/helpers/misc/wait'
 import { createAppStore } from '@/store/createAppStore'
 import type { AppStore } from '@/store/types'
+import { userContextReturned } from '../state/userContextReturned'
+import type { UserContext } from '../types/userContext'
 import { signIn } from './signIn'
 import { getUserContext } from './userContext'
 
@@ -83,4 +85,20 @@ test('another site that comes late waits for what the user is typing', async () 
   expect(getSite()).toBe('a')
   await form.unmount()
   await vi.waitFor(() => expect(getSite()).toBe('b'))
+})
+
+test('the last site’s services go, even if another call has brought the new site first', async () => {
+  const load = async (id: string) => {
+    const loaded = store.dispatch(getUserContext())
+    ;(await findCall('/user/context')).answer({ site: { id } })
+    return { loaded, services: await findCall(`/${id}/available-services`) }
+  }
+  const { loaded, services } = await load('c')
+  services.answer({ availableServices: [{ name: 'Event' }] })
+  await loaded
+  expect(store.getState().Core.services.list).toHaveLength(1)
+
+  store.dispatch(userContextReturned({ site: { id: 'd' } } as UserContext))
+  await load('d')
+  expect(store.getState().Core.services.list).toEqual([])
 })

@@ -103,7 +103,14 @@ export function coreReducer(state = defaultState, action: CoreAction): CoreState
       return withUser(lock(state, 'updateUserContext', false), accepted)
     }
     case 'AVAILABLE_SERVICES_DEFINED':
-      return { ...state, services: { ...state.services, list: action.services.map(toStoredService) } }
+      return {
+        ...state,
+        services: {
+          ...state.services,
+          list: action.services.map(toStoredService),
+          siteId: action.siteId,
+        },
+      }
     case 'CLEAR_ERRORS':
       return { ...state, errors: {} }
     case 'GET_APP_VERSION_SUCCESS':

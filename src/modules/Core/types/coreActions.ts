@@ -39,7 +39,7 @@ interface Payloads {
   CLEAR_SITE_CONTEXT: object
   AVAILABLE_SERVICES_FETCHING: object
   AVAILABLE_SERVICES_FETCHED: { isMissing: boolean }
-  AVAILABLE_SERVICES_DEFINED: { services: AvailableService[] }
+  AVAILABLE_SERVICES_DEFINED: { services: AvailableService[]; siteId?: string }
   THEME_RETURNED: Theme
   REGISTRATION_POSTING: object
   REGISTRATION_POSTED: object

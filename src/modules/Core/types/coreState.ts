@@ -123,6 +123,8 @@ export interface CoreState {
   user: CoreUser
   services: {
     list: AvailableService[]
+    /** The site whose services the list has. */
+    siteId?: string
     visited: unknown[]
     /** Whether the list is empty because it has failed to load, not because the site has no services. */
     isMissing?: boolean
