@@ -1,9 +1,10 @@
 import type { Label } from '@/helpers/hooks/useLabel'
+import { REQUIRED_MARK } from './requiredMark'
 
 const FIELDS = '[data-required], [aria-required=true], [aria-invalid=true]'
 
 const getName = (field: HTMLInputElement) =>
-  field.labels?.[0]?.textContent?.replace(/ \*$/, '') ?? (field.ariaLabel || field.title)
+  field.labels?.[0]?.textContent?.replace(REQUIRED_MARK, '') ?? (field.ariaLabel || field.title)
 
 const getMessage = (field: HTMLInputElement) =>
   field
