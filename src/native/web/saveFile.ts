@@ -1,3 +1,5 @@
+import { MINUTE } from '@/config/constants'
+
 /** Downloads a file by clicking a temporary link. */
 export function saveFile(file: Blob, filename: string) {
   const link = document.createElement('a')
@@ -5,8 +7,7 @@ export function saveFile(file: Blob, filename: string) {
   link.download = filename
   document.body.append(link)
   link.click()
-  setTimeout(() => {
-    link.remove()
-    URL.revokeObjectURL(link.href)
-  })
+  link.remove()
+  // An iPhone asks first whether to download, and reads the file only then.
+  setTimeout(() => URL.revokeObjectURL(link.href), MINUTE)
 }
