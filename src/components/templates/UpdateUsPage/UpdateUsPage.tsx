@@ -75,6 +75,11 @@ export function UpdateUsPage({
   const { isWaiting, runWithFiles } = useWithFiles(async () => {
     // The user may have left the page while the message was being sent, and come back.
     if (sending.isLoading) return
+    // The text may also have been deleted while the files were being prepared.
+    if (text === '') {
+      onMissingText?.()
+      return
+    }
     hold()
     const userName = [firstName, lastName].filter(Boolean).join(' ')
     const { error } = await send({ text, attachments, userName })
@@ -98,7 +103,7 @@ export function UpdateUsPage({
           disabled={text === ''}
           isClickDisabled={onMissingText !== undefined}
           loading={sending.isLoading || isWaiting}
-          onClick={text === '' ? onMissingText : runWithFiles}
+          onClick={runWithFiles}
         >
           {texts.submit}
         </SubmitButton>

@@ -36,6 +36,7 @@ test('screens never meet what a facility lacks, nor one facility twice', async (
       externalUrl: 'cafe.example:8080/menu',
       openingHours: [{ day: null, openTime: '08:00' }, { day: [null, 'Monday'] }],
     },
+    { id: 'caterer', externalUrl: 'mailto:lunch@host.example' },
   ]
   await addFault({ call: 'GET /v2/facility/list', status: 200, body: { facilities: received } })
   const { facilities } = await createAppStore().dispatch(getFacilitiesList.initiate(site)).unwrap()
@@ -48,5 +49,6 @@ test('screens never meet what a facility lacks, nor one facility twice', async (
       externalUrl: 'https://cafe.example:8080/menu',
       openingHours: [{ day: [], closeTime: '' }, { day: ['Monday'] }],
     },
+    { externalUrl: 'mailto:lunch@host.example' },
   ])
 })

@@ -17,14 +17,14 @@ const EMPTY_FACILITY: FacilityDataItem = {
 const EMPTY_HOURS: OpeningHoursEntry = { name: '', day: [], openTime: '', closeTime: '', isOpenAllDay: false }
 
 /** Without a scheme, "www.host.example/menu" would count as a path of this client. */
-const toWebAddress = (url: string) => (/^$|^\/|^https?:/i.test(url) ? url : `https://${url}`)
+const addScheme = (url: string) => (/^$|^\/|^(https?|mailto|tel):/i.test(url) ? url : `https://${url}`)
 
 export function readFacility(received: Received<FacilityDataItem>): FacilityDataItem {
   const facility = fillMissing(received, EMPTY_FACILITY)
   const openingHours = fillAll(facility.openingHours, EMPTY_HOURS)
   return {
     ...facility,
-    externalUrl: facility.externalUrl && toWebAddress(facility.externalUrl.trim()),
+    externalUrl: facility.externalUrl && addScheme(facility.externalUrl.trim()),
     openingHours: openingHours.map(hours => ({ ...hours, day: hours.day.filter(Boolean) })),
   }
 }

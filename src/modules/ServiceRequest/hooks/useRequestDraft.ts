@@ -1,4 +1,5 @@
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import type { ServiceRequestForm } from '../types/serviceRequestForm'
 
@@ -7,7 +8,7 @@ export function useRequestDraft(path: string) {
   const draft = useKeptInput<ServiceRequestForm>(path, useSite()?.id)
   const { phoneNumber } = draft.entries
   const isNew = (fields: Partial<ServiceRequestForm>) =>
-    Object.entries(fields).some(([name, value]) => value !== draft.entries[name as keyof ServiceRequestForm])
+    !isDeepEqual({ ...draft.entries, ...fields }, draft.entries)
   return {
     ...draft,
     /** A change after the request has been sent makes it a new request. */

@@ -7,12 +7,12 @@ import {
 import { chooseMeals } from '@/components/templates/ListPage/meals'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useToday } from '@/helpers/hooks/useToday'
-import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { menusApi, useGetMenusQuery } from '../../api'
 import type { DaypartMenu } from '../../api/api.types'
 import { selectedProductListFiltersCacheKey } from '../../config'
 import { getMoments, mapToListModel } from '../../helpers/menu'
+import { changeChoice } from './changeChoice'
 
 export interface KeptChoices {
   /** The chosen filters by facility id, kept for the way back from a product. */
@@ -22,10 +22,6 @@ export interface KeptChoices {
 
 const getStorageKey = (siteId: string, menu: DaypartMenu | null | undefined, today: string) =>
   [selectedProductListFiltersCacheKey, siteId, menu?.name ?? '', today].join('_')
-
-/** Only the filters that the user has changed: defaults in the rest of the selection are not stored. */
-const getChanges = (selection: FilteringState, shown: FilteringState): FilteringState =>
-  Object.fromEntries(Object.entries(selection).filter(([id, chosen]) => !isDeepEqual(chosen, shown[id])))
 
 /** The menu of the chosen day, filtered by moment and category. */
 export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptChoices) {
@@ -54,7 +50,7 @@ export function useMenuChoice(facilityId: string, { choices, setChoices }: KeptC
     moments,
     filtering,
     handleFilteringChange: (selection: FilteringState) => {
-      const nextChoice = { ...choice, ...getChanges(selection, filtering) }
+      const nextChoice = changeChoice(choice, filtering, selection)
       setChoices({ ...choices, [facilityId]: nextChoice })
       cacheSelectedFilters(getStorageKey(siteId, query.currentData, today), nextChoice)
     },

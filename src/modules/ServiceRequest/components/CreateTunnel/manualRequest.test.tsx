@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
+import { workOnFile } from '@/components/molecules/Attachments/filesAtWork'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'
@@ -26,6 +27,14 @@ const next = page.getByRole('button', { name: 'Next' })
 async function choose(name: string, option: string) {
   await page.getByRole('combobox', { name }).click()
   await page.getByRole('option', { name: option }).click()
+}
+
+async function fillIn() {
+  await field('Summary').fill('Lamp')
+  await choose('Site', 'Tower')
+  await choose('Category', 'Repair')
+  await field('Building').fill('Mill')
+  await field('Description').fill('It flickers')
 }
 
 const open = (query = '') =>
@@ -61,11 +70,7 @@ test('a request without a list of places: what is missing, the summary, and back
     ])
   await page.getByRole('alertdialog').getByRole('button').click()
 
-  await field('Summary').fill('Lamp')
-  await choose('Site', 'Tower')
-  await choose('Category', 'Repair')
-  await field('Building').fill('Mill')
-  await field('Description').fill('It flickers')
+  await fillIn()
   await next.click()
   await expect.element(page.getByText('Tower / Mill')).toBeVisible()
   await expect.element(page.getByText('Repair')).toBeVisible()
@@ -74,6 +79,36 @@ test('a request without a list of places: what is missing, the summary, and back
   await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue('Tower')
   await expect.element(page.getByRole('combobox', { name: 'Category' })).toHaveValue('Repair')
   await expect.element(field('Building')).toHaveValue('Mill')
+})
+
+test('a request that has arrived is not offered again, unless something changes', async () => {
+  const submit = page.getByRole('button', { name: 'Submit' })
+  const toForm = page.getByRole('link', { name: /Location/ })
+  await open()
+  await fillIn()
+  await next.click()
+  await submit.click()
+  await expect.element(page.getByText('Thank You')).toBeVisible()
+
+  history.goBack()
+  await toForm.click()
+  await next.click()
+  await expect.element(page.getByRole('button', { name: 'Ok' })).toBeVisible()
+  await toForm.click()
+  await field('Summary').fill('Another lamp')
+  await next.click()
+  await expect.element(submit).toBeVisible()
+})
+
+test('what is deleted while a photo is being prepared is missed before the next step', async () => {
+  const photo = Promise.withResolvers<boolean>()
+  await open()
+  await fillIn()
+  void workOnFile(() => photo.promise)
+  await page.getByRole('button', { name: 'Loading' }).click()
+  await field('Description').fill('')
+  photo.resolve(true)
+  await expect.element(page.getByText('A description is required.')).toBeVisible()
 })
 
 test('an asset’s code in the address fills in its place, which then stays', async () => {

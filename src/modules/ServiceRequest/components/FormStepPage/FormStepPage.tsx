@@ -18,19 +18,15 @@ interface FormStepPageProps {
 /** A form whose button continues if the form is complete, and otherwise shows what is missing. */
 export function FormStepPage({ label, messages, onNext, ...page }: FormStepPageProps) {
   const [isAlertOpen, setIsAlertOpen] = useState(false)
-  const { isWaiting, runWithFiles } = useWithFiles(onNext)
   const isValid = messages.length === 0
+  // Validated only once the files are there, as the user may change the form meanwhile.
+  const { isWaiting, runWithFiles } = useWithFiles(() => (isValid ? onNext() : setIsAlertOpen(true)))
   return (
     <StepPage
       {...page}
       title={label('Ref: Page title')}
       actions={
-        <SubmitButton
-          loading={isWaiting}
-          disabled={!isValid}
-          isClickDisabled
-          onClick={isValid ? runWithFiles : () => setIsAlertOpen(true)}
-        >
+        <SubmitButton loading={isWaiting} disabled={!isValid} isClickDisabled onClick={runWithFiles}>
           {label('next', { textTransform: 'capitalize' })}
         </SubmitButton>
       }
