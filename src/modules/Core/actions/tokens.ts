@@ -16,7 +16,7 @@ export const refreshAccessToken =
       if (!(await comesInTime(renewal))) {
         // From now on the pages use the stored data, as they do offline.
         noteRenewal(true)
-        dispatch({ type: 'TOKEN_REFRESH_DELAYED' })
+        dispatch({ type: 'TOKEN_REFRESH_END' })
       }
       return await renewal
     } catch (error) {
