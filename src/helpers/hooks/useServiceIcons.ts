@@ -36,7 +36,8 @@ export function useServiceIcons(services: AvailableService[]) {
 
   const customIcons = useMemo(() => {
     const contentById = new Map(images?.map(({ id, content }) => [id, content]))
-    return new Map(entries.map(({ name, imageId }) => [name, contentById.get(imageId ?? '')]))
+    const icons = entries.map(({ name, imageId }) => [name, contentById.get(imageId ?? '')] as const)
+    return new Map(icons.filter(([, content]) => content))
   }, [entries, images])
 
   return { customIcons, isLoading: key !== '' && !images && settledKey !== key }
