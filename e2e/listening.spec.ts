@@ -45,3 +45,20 @@ test('a request is made and found again by keyboard and by ear', async ({ page }
   await listener.press(form.submit)
   await expect(page.getByRole('main', { name: 'Thank You' })).toBeFocused()
 })
+
+test.describe('nobody', () => {
+  test.use({ signedInAs: null })
+
+  test('a button that waits for input says what is missing', async ({ page }) => {
+    for (const [path, name] of [
+      ['/access/login', 'Continue'],
+      ['/access/trouble_logging_in', 'Submit'],
+      ['/access/password_forgotten', 'Continue'],
+    ] as const) {
+      await page.goto(path)
+      await expect(page.getByRole('button', { name })).toHaveAccessibleDescription(
+        /^Email( address)? is required/,
+      )
+    }
+  })
+})

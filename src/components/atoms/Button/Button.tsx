@@ -60,6 +60,8 @@ export function Button({
   const { trackButtonClickEvent } = useAnalytics()
   const { takesPress, press } = usePressGuard({ isRefused: disabled && !isClickDisabled, loading, onClick })
   const isFullWidth = fullWidth || !isMultiline
+  // "Confirm" and "Confirm filters" would be read one after the other.
+  const isTextRepeated = typeof children === 'string' && srOnlyText?.includes(children)
 
   return (
     <span
@@ -72,6 +74,7 @@ export function Button({
       data-testid={partId(testId, 'wrapper')}
     >
       <PressButton
+        aria-label={isTextRepeated ? srOnlyText : undefined}
         {...rest}
         aria-disabled={disabled}
         className={classNames(
