@@ -1,7 +1,5 @@
-import { afterEach, expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { findNextEventDate, hasEventForMonth } from './eventDays'
-
-afterEach(() => void vi.useRealTimers())
 
 test.each([
   ['the first that is not over', ['2022-11-28', '2022-12-06', '2022-12-09'], '2022-12-06'],
@@ -9,8 +7,7 @@ test.each([
   ['the last, once all are over', ['2021-11-16', '2021-11-25'], '2021-11-25'],
   ['none of none', [], undefined],
 ])('the next day of an event is %s', (_name, days, next) => {
-  vi.useFakeTimers({ now: new Date(2022, 10, 30, 23, 59) })
-  expect(findNextEventDate(days)).toBe(next)
+  expect(findNextEventDate(days, '2022-11-30')).toBe(next)
 })
 
 test('a month has an event only in its own year', () => {

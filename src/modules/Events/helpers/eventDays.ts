@@ -1,13 +1,11 @@
 import { formatDate, toIsoDateString } from '@/helpers/dateTime'
 
 /** The first day from today on, or the last day if all are past. */
-export function findNextEventDate(dates: string[]) {
-  const today = toIsoDateString(new Date())
-  return dates.find(day => day >= today) ?? dates.at(-1)
-}
+export const findNextEventDate = (dates: string[], today: string) =>
+  dates.find(day => day >= today) ?? dates.at(-1)
 
-export function findNextEventDateString(dates: string[], languageCode: string) {
-  const day = findNextEventDate(dates)
+export function findNextEventDateString(dates: string[], today: string, languageCode: string) {
+  const day = findNextEventDate(dates, today)
   return day && formatDate(day, languageCode)
 }
 

@@ -49,8 +49,8 @@ export function describeTimes(event: Event, label: Label) {
 }
 
 /** "From: Mon, 28/11/2022 at 2:06 PM to: 7:06 PM" */
-export function describeNextDay(event: Event, label: Label, languageCode: string) {
-  const day = findNextEventDateString(event.eventDates, languageCode) ?? ''
+export function describeNextDay(event: Event, today: string, label: Label, languageCode: string) {
+  const day = findNextEventDateString(event.eventDates, today, languageCode) ?? ''
   const times = formatTimes(event)
   if (!times) return day
   const at = label('at (followed by time)', { start: 'whitespace', end: 'whitespace' })

@@ -5,6 +5,7 @@ import { TextButton } from '@/components/atoms/TextButton/TextButton'
 import { Card } from '@/components/molecules/Card/Card'
 import { List } from '@/components/molecules/List/List'
 import { formatDate } from '@/helpers/dateTime'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { findNextEventDate } from '../../helpers/eventDays'
 import { formatTimes } from '../../helpers/eventTimes'
@@ -31,7 +32,7 @@ export function EventDates({ eventDetails }: { eventDetails: EventDetails }) {
     return isAnyOpen ? () => button?.focus() : undefined
   }, [isAnyOpen])
 
-  const nextDate = findNextEventDate(eventDetails.eventDates)
+  const nextDate = findNextEventDate(eventDetails.eventDates, useToday())
   if (!nextDate) return null
   const times = formatTimes(eventDetails)
 

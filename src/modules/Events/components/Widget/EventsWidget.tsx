@@ -2,6 +2,7 @@ import { EventsEmptyIcon } from '@/assets/icons/legacy/EventsEmptyIcon'
 import { BackgroundWidgetEventIllustration } from '@/assets/illustrations/BackgroundWidgetEventIllustration'
 import { ListWidget } from '@/components/molecules/ListWidget/ListWidget'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
+import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetEventsQuery } from '../../api/eventsApi'
@@ -14,6 +15,7 @@ import { useLastEvents } from './useLastEvents'
 export function EventsWidget() {
   const label = useEventTranslation('Widget')
   const { currentLanguageCode: languageCode } = useLanguage()
+  const today = useToday()
   const siteId = useSite()?.id ?? ''
   const { shareOptionsModal, triggerShareModal } = useShareModal({ label })
   const query = useGetEventsQuery({ siteId, future: true, preferredevents: false, useErrorBoundary: false })
@@ -29,7 +31,7 @@ export function EventsWidget() {
         items={events}
         itemRenderer={event => (
           <EventTile
-            event={{ ...event, description: describeNextDay(event, label, languageCode) }}
+            event={{ ...event, description: describeNextDay(event, today, label, languageCode) }}
             triggerShareModal={triggerShareModal}
             label={label}
           />
