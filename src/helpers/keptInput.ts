@@ -1,6 +1,6 @@
 import { keepTabRecord, readTabRecord, removeTabRecord } from '@/services/tabRecord'
 import { history } from './history'
-import { sleep } from './misc/wait'
+import { inTime } from './misc/wait'
 
 interface KeptInput {
   /** The user and site that it belongs to; for any other the form starts empty. */
@@ -83,7 +83,7 @@ const STORAGE_TIMEOUT = 1000
 
 /** Reloads the page without losing the input of its forms. */
 export async function reloadWithInputs() {
-  await Promise.race([interruptInputs(), sleep(STORAGE_TIMEOUT)])
+  await inTime(interruptInputs(), STORAGE_TIMEOUT)
   window.location.reload()
 }
 

@@ -1,6 +1,7 @@
+import { SECOND } from '@/config/constants'
 import { ENV_DEFAULT_THEME, NOTIFICATION_APP_ID } from '@/config/settings'
 import { forgetInputs } from '@/helpers/keptInput'
-import { waitSeconds } from '@/helpers/misc/wait'
+import { inTime } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import type { AppThunk } from '@/store/types'
 import { removeTokens } from '../helpers/tokensHelpers'
@@ -8,7 +9,7 @@ import { applyTheme, removeTheme } from '../theme/theme'
 import { flushUserData, resetEndpointCaches } from './deviceData'
 
 const TUTORIAL_FLAGS = ['service_request_tutorial', 'service_request_light_tutorial']
-const PUSH_UNREGISTER_TIMEOUT = 5
+const PUSH_UNREGISTER_TIMEOUT = 5 * SECOND
 
 async function unregisterPhone() {
   const { unregisterPushNotification } = await import('../api/pushNotifications/pushNotificationsApi')
@@ -20,7 +21,7 @@ async function unregisterPhone() {
 async function tryToUnregisterPhone() {
   if (!bridge.push.isAvailable()) return
   try {
-    await Promise.race([unregisterPhone(), waitSeconds(PUSH_UNREGISTER_TIMEOUT)])
+    await inTime(unregisterPhone(), PUSH_UNREGISTER_TIMEOUT)
   } catch (error) {
     console.error('Error ending push notifications', error)
   }
