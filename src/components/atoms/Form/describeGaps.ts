@@ -3,6 +3,9 @@ import { REQUIRED_MARK } from './requiredMark'
 
 const FIELDS = '[data-required], [aria-required=true], [aria-invalid=true]'
 
+const isFilled = ({ type, checked, value }: HTMLInputElement) =>
+  type === 'checkbox' ? checked : value.trim() !== ''
+
 const getName = (field: HTMLInputElement) =>
   field.labels?.[0]?.textContent?.replace(REQUIRED_MARK, '') ?? (field.ariaLabel || field.title)
 
@@ -17,7 +20,7 @@ const getMessage = (field: HTMLInputElement) =>
 function describeGap(field: HTMLInputElement, label: Label) {
   // The name of a group says that it is required.
   if (field.matches('[data-required]')) return !field.querySelector(':checked') && field.ariaLabel
-  if (field.value.trim() !== '') return field.ariaInvalid === 'true' && getMessage(field)
+  if (isFilled(field)) return field.ariaInvalid === 'true' && getMessage(field)
   return (
     field.ariaRequired === 'true' && label('Ref: Input required', { replace: { input_name: getName(field) } })
   )

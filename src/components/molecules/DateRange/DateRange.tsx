@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { CalendarIcon } from '@/assets/icons/legacy/CalendarIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { CalendarLoader } from '@/components/molecules/Calendar/CalendarLoader'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { Modal } from '@/components/molecules/Modal/Modal'
@@ -42,6 +44,8 @@ export function DateRange({
   const [span, setSpan] = useSyncedState(readSpan(currentDateRangeIso))
   const [marked, setMarked] = useState(span)
   const text = describeSpan(span, label, languageCode)
+  const isUnmarked = !marked.start && !marked.end
+  const groupName = useGroupName(label('Ref: filter label: date'), isUnmarked)
 
   const open = () => {
     setMarked(span)
@@ -79,15 +83,15 @@ export function DateRange({
         onDismiss={() => setIsOpen(false)}
         {...button('modal')}
         footer={
-          <Button
+          <SubmitButton
             size={Size.SMALL}
             fullWidth
-            disabled={!marked.start && !marked.end}
+            disabled={isUnmarked}
             onClick={validate}
             {...button('validate-btn')}
           >
             {label('Ref: Validate')}
-          </Button>
+          </SubmitButton>
         }
       >
         <div className={styles.shortcuts}>
@@ -98,7 +102,7 @@ export function DateRange({
             {label('Ref: Today')}
           </Button>
         </div>
-        <div className={styles.calendar}>
+        <fieldset {...groupName} className={styles.calendar}>
           <RangePanel
             label={label}
             languageCode={languageCode}
@@ -106,7 +110,7 @@ export function DateRange({
             onMark={setMarked}
             data-testid={testId}
           />
-        </div>
+        </fieldset>
       </Modal>
     </>
   )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { generatePath } from 'react-router'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Link } from '@/components/atoms/Link/Link'
 import { bridge } from '@/native'
 import { legalDocType, pagePaths } from '../../config'
@@ -29,20 +30,21 @@ export function AcknowledgeActions({ acknowledge }: { acknowledge: () => unknown
         id="acknowledge-legal-docs"
         inputLabel={label('Ref: Acknowledge legal docs')}
         checked={isAccepted}
+        aria-required
         onClick={(_event, { checked }) => setIsAccepted(checked)}
       />
       <p>
         {label('Ref: Read and understood')}
         <Link to={privacyPolicy}>{label('Ref: The privacy Policy', { textTransform: 'capitalize' })}</Link>
       </p>
-      <Button
+      <SubmitButton
         look={isAccepted ? ButtonLook.PRIMARY : ButtonLook.SECONDARY}
         disabled={!isAccepted}
         fullWidth
         onClick={acknowledge}
       >
         {label('Ref: I agree', { textTransform: 'capitalize' })}
-      </Button>
+      </SubmitButton>
     </>
   )
 }

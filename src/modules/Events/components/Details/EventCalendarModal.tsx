@@ -1,4 +1,5 @@
-import { Button } from '@/components/atoms/Button/Button'
+import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
+import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { Calendar } from '@/components/molecules/Calendar/Calendar'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
@@ -24,6 +25,7 @@ export function EventCalendarModal(props: EventCalendarModalProps) {
   const label = useEventTranslation('EventDetails')
   const { currentLanguageCode } = useLanguage()
   const { eventDates, isUserInterested } = eventDetails
+  const groupName = useGroupName(label('Ref: filter label: date'), !selectedDate)
 
   return (
     <Modal
@@ -34,7 +36,7 @@ export function EventCalendarModal(props: EventCalendarModalProps) {
       leftButtonGoBack
       crossButtonDismiss={false}
       footer={
-        <Button
+        <SubmitButton
           fullWidth
           contentCenterAlign
           disabled={!selectedDate}
@@ -42,23 +44,25 @@ export function EventCalendarModal(props: EventCalendarModalProps) {
           data-testid="event-detail-download"
         >
           {label('Ref: Add to calendar')}
-        </Button>
+        </SubmitButton>
       }
     >
-      <Calendar
-        value={selectedDate ? toLocalDate(selectedDate) : null}
-        locale={currentLanguageCode}
-        minDetail="year"
-        minDate={toLocalDate(firstDate)}
-        maxDate={toLocalDate(eventDates.toSorted().at(-1) ?? firstDate)}
-        tileDisabled={({ date, view }) =>
-          !(view === 'month' ? hasEventForDate : hasEventForMonth)(date, eventDates)
-        }
-        tileClassName={({ date }) =>
-          isUserInterested && hasEventForDate(date, eventDates) ? 'highlighted' : null
-        }
-        onChange={day => onSelect(toIsoDateString(day))}
-      />
+      <fieldset {...groupName}>
+        <Calendar
+          value={selectedDate ? toLocalDate(selectedDate) : null}
+          locale={currentLanguageCode}
+          minDetail="year"
+          minDate={toLocalDate(firstDate)}
+          maxDate={toLocalDate(eventDates.toSorted().at(-1) ?? firstDate)}
+          tileDisabled={({ date, view }) =>
+            !(view === 'month' ? hasEventForDate : hasEventForMonth)(date, eventDates)
+          }
+          tileClassName={({ date }) =>
+            isUserInterested && hasEventForDate(date, eventDates) ? 'highlighted' : null
+          }
+          onChange={day => onSelect(toIsoDateString(day))}
+        />
+      </fieldset>
     </Modal>
   )
 }
