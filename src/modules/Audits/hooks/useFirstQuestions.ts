@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom'
 import type { AuditQuestion } from '../types/Audits'
 
 /** More than fit on a screen. */
-const FIRST_COUNT = 8
+const FIRST_COUNT = 4
 
 /** Renders the first questions at once and the rest in a transition, as an audit may have dozens. */
 export function useFirstQuestions(questions: AuditQuestion[]) {
