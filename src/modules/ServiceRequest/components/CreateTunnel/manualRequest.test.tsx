@@ -120,6 +120,20 @@ test('an asset’s code in the address fills in its place, which then stays', as
   await expect.element(field('Description')).toBeEnabled()
 })
 
+test('of two codes the later one counts, also when the earlier answer is the slower one', async () => {
+  const answer = mockResponse.getAssetInformation
+  const slow = Promise.withResolvers<object>()
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get')
+    .mockReturnValue(answer)
+    .mockReturnValueOnce({ ...answer, json: () => slow.promise })
+  await open('?code=FAR-1')
+  history.replace(`${pagePaths.Create}/describe?code=LYO-1`)
+  await expect.element(field('Building')).toHaveValue('North Wing')
+  slow.resolve({ ...((await answer.json()) as object), buildingName: 'Depot' })
+  await expect.element(field('Room')).toHaveValue('2.14')
+  await expect.element(field('Building')).toHaveValue('North Wing')
+})
+
 test('an asset of a site that takes no requests says so, and locks nothing', async () => {
   const answer = mockResponse.getAssetInformation
   vi.spyOn(mockResponse, 'getAssetInformation', 'get').mockReturnValue({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { isAborted } from '@/api/isAborted'
 import type { QrScanResult } from '@/components/molecules/QrCodeReader/QrCodeReader'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
@@ -30,6 +30,7 @@ export function useAssetCode(
   const [getAssetInformation] = useLazyGetAssetInformationQuery()
   const [getSites] = useLazyGetServiceRequestsSitesQuery()
   const addressCode = useQueryParams().get('code')
+  const latestCodeRef = useRef<string>(undefined)
 
   function showFailure(status: unknown) {
     const { toastId, textKey } = FAILURES[Number(status)] ?? NOT_LOADED
@@ -43,12 +44,15 @@ export function useAssetCode(
   }
 
   async function ask(code: string, fromAddress?: string) {
+    latestCodeRef.current = code
     const { data, error } = await getAssetInformation(code, true)
+    if (latestCodeRef.current !== code) return
     if (!data) {
       if (error && !isAborted(error)) showFailure('status' in error && error.status)
       return
     }
     const { data: sites } = await getSites(undefined, true)
+    if (latestCodeRef.current !== code) return
     if (!sites || sites.some(({ id }) => id === data.siteId)) onAsset(data, fromAddress)
     else showFailure(FOREIGN_SITE)
   }
