@@ -48,7 +48,7 @@ export default function AccountPage() {
     languageName: currentLanguage?.name,
     hasImprint: hasType(legalDocuments, legalDocTypeNamesToCodeMap.imprint),
     hasAcknowledgedTermsOfSale: hasType(acknowledgements, legalDocTypeNamesToCodeMap.terms_of_sales),
-    openCookieSettings: () => void openCookieSettings(label),
+    openCookieSettings: () => void openCookieSettings(),
   })
   return (
     <AccountTemplate

@@ -1,7 +1,5 @@
-import type { Label } from '@/helpers/hooks/useLabel'
 import { waitForElement } from '@/helpers/misc/wait'
 import { store } from '@/store/store'
-import { toast } from '@/telemetry/toast'
 import { applyTheme } from '../../theme/theme'
 
 declare global {
@@ -12,11 +10,8 @@ declare global {
 }
 
 /** Opens the cookie settings. Their styles override the site's theme, so it is applied again. */
-export async function openCookieSettings(label: Label) {
-  if (!window.Optanon) {
-    toast.error(label('Something went wrong'))
-    return
-  }
+export async function openCookieSettings() {
+  if (!window.Optanon) return
   window.Optanon.ToggleInfoDisplay()
   await waitForElement('#onetrust-consent-sdk')
   setTimeout(() => applyTheme(store.getState().Core.context.theme?.settings), 1)
