@@ -21,6 +21,7 @@ import { provideStorage } from '@/startup/provideStorage'
 import { refreshUserContext } from '@/startup/refreshUserContext'
 import { registerServiceWorker } from '@/startup/registerServiceWorker'
 import { reloadForRemovedFiles } from '@/startup/reloadForRemovedFiles'
+import { retryAfterReturn } from '@/startup/retryAfterReturn'
 import { Root } from '@/startup/Root'
 import { readStoredState, trustStoredUser } from '@/startup/storedState'
 import { waitForGateway } from '@/startup/waitForGateway'
@@ -58,6 +59,7 @@ function startFromNothing(error: unknown) {
 async function start() {
   const { store, errors } = await prepare().catch(startFromNothing)
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
+  retryAfterReturn(store)
   void preloadScreens(store)
 }
 

@@ -44,6 +44,17 @@ test('a screen that can’t be loaded leaves the others alive, and opens later',
   await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
 })
 
+test('what Safari cancelled when the user left the page is there on their return', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.addFault({ call: 'GET /v1/events', drop: true, times: 1 })
+  await page.goto('/events')
+  await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  await expect(page.getByText('Yoga at noon').first()).toBeVisible()
+})
+
 test('a title bar that can’t be drawn is no blank page', async ({ page, gateway }) => {
   const body = { data: [{ title: {} }], pageIndex: 0, pageSize: 10, total: 1, unreadNotificationCount: 1 }
   await gateway.addFault({ call: 'GET /v1/notifications', status: 200, body })
