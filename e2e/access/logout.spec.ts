@@ -39,6 +39,24 @@ test('another tab shows whoever signs in, and nobody before', async ({ page, con
   await expect(otherTab.getByText('Priya Shah')).toBeVisible()
 })
 
+test('the way back to a page that the browser has kept does not show the last user', async ({
+  page,
+  gateway,
+}) => {
+  await page.goto('/account')
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+  const { access_token, refresh_token } = await gateway.signIn(PEOPLE.helpdesk.email)
+  await page.evaluate(
+    tokens => {
+      dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))
+      Object.assign(localStorage, tokens)
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+    },
+    { accessToken: access_token, refreshToken: refresh_token },
+  )
+  await expect(page.getByText('Priya Shah')).toBeVisible()
+})
+
 test('the next user of a device finds nothing of the last one', async ({ page }) => {
   await page.goto('/home')
   await expect(page.getByText('The radiator by the window stays cold').first()).toBeVisible()

@@ -8,8 +8,25 @@ function reloadForAnotherUser({ key, oldValue, newValue }: StorageEvent) {
   if (getTokenOwner(oldValue) !== getTokenOwner(newValue)) void reloadWithInputs()
 }
 
+const readOwner = () => getTokenOwner(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN))
+
+/** The way back may lead to a page as it was when the user left it. That page has heard of no change since then. */
+function watchReturns() {
+  let owner = readOwner()
+  const noteOwner = () => (owner = readOwner())
+  const compareOwner = ({ persisted }: PageTransitionEvent) => {
+    if (persisted && readOwner() !== owner) window.location.reload()
+  }
+  window.addEventListener('pagehide', noteOwner)
+  window.addEventListener('pageshow', compareOwner)
+  return () => {
+    window.removeEventListener('pagehide', noteOwner)
+    window.removeEventListener('pageshow', compareOwner)
+  }
+}
+
 /**
- * Reloads this tab when another one signs the user out, or somebody else in. Otherwise the last user's data
+ * Reloads this page when its user has been signed out elsewhere, or somebody else in. Otherwise the last user's data
  * would stay on screen, and actions here would be the next user's.
  */
 export function useOtherTabs() {
@@ -17,4 +34,5 @@ export function useOtherTabs() {
     window.addEventListener('storage', reloadForAnotherUser)
     return () => window.removeEventListener('storage', reloadForAnotherUser)
   }, [])
+  useEffect(watchReturns, [])
 }
