@@ -37,3 +37,12 @@ test('a dialog keeps the focus while it is open and gives it back', async ({ pag
   await page.keyboard.press('Escape')
   await expect(opener).toBeFocused()
 })
+
+test('a dialog that takes its opener away leaves the focus on the page', async ({ page }) => {
+  await page.goto('/audits')
+  await page.getByRole('button', { name: 'more actions' }).first().click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await page.getByRole('alertdialog').getByRole('button').last().click()
+  await expect(page.getByText('Audit cancelled successfully')).toBeVisible()
+  await expect(page.locator('main:focus, main :focus')).toHaveCount(1)
+})

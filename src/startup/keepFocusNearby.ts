@@ -18,6 +18,8 @@ interface Row {
 
 /** The element that had the focus last, and its ancestors. */
 let focusPath: Element[] = []
+/** The same for the last one in the page itself, not in a dialog or notice above it. */
+let pagePath: Element[] = []
 
 /** Whether the user has not focused any control of the page yet. */
 const isFocusFree = () => document.activeElement?.matches('body, main') ?? true
@@ -40,13 +42,13 @@ async function focusBesideRemoved(records: MutationRecord[]) {
   const [focused] = focusPath
   if (!focused || focused.isConnected) return
   const removal = records.find(({ removedNodes }) => [...removedNodes].some(node => node.contains(focused)))
-  const places = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
+  const besides = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
+  const places = [...besides, ...pagePath, document.querySelector('main')]
   focusPath = []
   await sleep(FOCUS_DELAY)
   if (document.activeElement !== document.body) return
   for (const place of places) {
-    if (!(place instanceof Element) || !place.isConnected) continue
-    if (!place.closest(PAGES)) return
+    if (!(place instanceof Element) || !place.isConnected || !place.closest(PAGES)) continue
     const control = findControl(place)
     if (control instanceof HTMLElement) {
       control.focus({ preventScroll: true })
@@ -86,6 +88,7 @@ export function keepFocusNearby() {
 
   document.addEventListener('focusin', event => {
     focusPath = event.composedPath().filter(target => target instanceof Element)
+    if (focusPath.some(element => element.matches('main'))) pagePath = focusPath
   })
   new MutationObserver(records => void focusBesideRemoved(records)).observe(document.body, {
     childList: true,
