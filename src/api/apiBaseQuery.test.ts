@@ -1,5 +1,5 @@
 import { device } from './testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from './testing/gateway'
+import { addFault, API_HOST, callsOf, network, resetGateway } from './testing/gateway'
 import { beforeEach, describe, expect, test } from 'vitest'
 import { sleep } from '@/helpers/misc/wait'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
@@ -11,7 +11,7 @@ const ask = (url = '/v1/things', details = {}) => query({ url, method: 'GET', ..
 
 beforeEach(() => {
   device.onLine = true
-  openNewWorld()
+  resetGateway()
 })
 
 describe('what an endpoint gets', () => {

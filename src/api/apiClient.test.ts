@@ -1,5 +1,5 @@
 import { device } from './testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld, setTokenLifetime } from './testing/gateway'
+import { addFault, API_HOST, callsOf, network, resetGateway, setTokenLifetime } from './testing/gateway'
 import { beforeEach, describe, expect, test } from 'vitest'
 import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { CacheService } from '@/services/CacheService'
@@ -43,7 +43,7 @@ const refreshCalls = async () =>
 beforeEach(async () => {
   device.onLine = true
   localStorage.clear()
-  openNewWorld()
+  resetGateway()
   await CacheService.getInstance().flush()
   await OfflineQueueService.getInstance().flush()
 })

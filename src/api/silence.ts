@@ -6,8 +6,8 @@ declare global {
   var unansweredSince: number | undefined
 }
 
-export const noteQuestion = () => void (globalThis.unansweredSince ??= performance.now())
-export const noteAnswer = () => void (globalThis.unansweredSince = undefined)
+export const noteRequest = () => void (globalThis.unansweredSince ??= performance.now())
+export const noteResponse = () => void (globalThis.unansweredSince = undefined)
 
 /** How long the client waits for the gateway before it shows stored data. */
 const PATIENCE = SECOND / 2
@@ -19,7 +19,7 @@ function getPatience() {
 }
 
 /** Whether the response arrives before the client goes on with stored data. */
-export const comesInTime = (response: Promise<unknown>, patience = getPatience()) =>
+export const arrivesInTime = (response: Promise<unknown>, patience = getPatience()) =>
   inTime(
     response.then(() => true),
     patience,

@@ -3,7 +3,7 @@ import { store } from '@/store/store'
 import { type Answer, takeEarlyAnswer } from './earlyAnswers'
 import { subscriptionKeyOf } from './gatewayKeys'
 import { toSearchParams } from './searchParams'
-import { noteAnswer, noteQuestion } from './silence'
+import { noteResponse, noteRequest } from './silence'
 import type { ApiRequest, ApiResponse, QueryParams } from './types'
 
 type ResponseListener = (response: ApiResponse) => void
@@ -63,9 +63,9 @@ function parseBody(text: string): unknown {
 export const isWebPage = (text: unknown) => typeof text === 'string' && text.trimStart().startsWith('<')
 
 export async function exchange(url: string, init: RequestInit, onAnswer?: () => void): Promise<Answer> {
-  noteQuestion()
+  noteRequest()
   const answer = await fetch(url, init)
-  noteAnswer()
+  noteResponse()
   onAnswer?.()
   return { status: answer.status, text: await answer.text() }
 }

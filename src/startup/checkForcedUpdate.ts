@@ -7,7 +7,7 @@ import { getAppId } from '@/modules/Core/helpers/getAppId'
 import { bridge } from '@/native'
 import type { AppStore } from '@/store/types'
 
-async function askForUpdate({ dispatch }: AppStore) {
+async function fetchUpdate({ dispatch }: AppStore) {
   const { version: appVersion } = await bridge.app.info()
   const request = { appId: getAppId(), appVersion, platform: bridge.platform() }
   const { data } = await dispatch(appUpdateApi.endpoints.getAppUpdate.initiate(request))
@@ -18,7 +18,7 @@ async function askForUpdate({ dispatch }: AppStore) {
 export async function checkForcedUpdate(store: AppStore) {
   const regionCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE)
   if (!bridge.isNative() || regionCode?.length !== 2) return
-  const update = await askForUpdate(store).catch(() => undefined)
+  const update = await fetchUpdate(store).catch(() => undefined)
   if (update !== 'Force') return
   await untilNothingIsTyped()
   history.push(pagePaths.AppUpdate)

@@ -1,6 +1,6 @@
 import { hasRefreshToken } from '@/api/isLoggedIn'
 import { history } from '@/helpers/history'
-import { askForLegalDocuments } from '@/modules/Core/actions/legalDocuments'
+import { loadLegalDocuments } from '@/modules/Core/actions/legalDocuments'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import type { AppStore } from '@/store/types'
 
@@ -18,5 +18,5 @@ export async function refreshUserContext({ dispatch }: AppStore) {
   await callWithRetry(
     async () => (await dispatch(getUserContext({ isInBackground: true, isRetry: true }))).ok,
   )
-  await callWithRetry(() => dispatch(askForLegalDocuments()))
+  await callWithRetry(() => dispatch(loadLegalDocuments()))
 }

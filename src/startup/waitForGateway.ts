@@ -1,6 +1,6 @@
 import { forgetEarlyAnswers } from '@/api/earlyAnswers'
 import { noteRenewal } from '@/api/isLoggedIn'
-import { comesInTime } from '@/api/silence'
+import { arrivesInTime } from '@/api/silence'
 import { START_UP_PATIENCE } from '@/config/constants'
 import type { AppStore } from '@/store/types'
 
@@ -12,5 +12,5 @@ export async function waitForGateway({ getState }: AppStore, answers: Promise<un
   const { isReturning } = getState().Core.access
   const arrival = Promise.all(answers).then(forgetEarlyAnswers)
   // If the gateway doesn't respond, the stored session counts, as it does offline.
-  if (!(await comesInTime(arrival, isReturning ? undefined : START_UP_PATIENCE))) noteRenewal(true)
+  if (!(await arrivesInTime(arrival, isReturning ? undefined : START_UP_PATIENCE))) noteRenewal(true)
 }

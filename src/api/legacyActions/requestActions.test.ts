@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest'
 import { CacheService } from '@/services/CacheService'
 import type { AppDispatch, StoreState } from '@/store/types'
 import { device } from '../testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '../testing/gateway'
+import { addFault, API_HOST, callsOf, network, resetGateway } from '../testing/gateway'
 import * as reportFailedCall from './reportFailedCall'
 import { createApiAction } from './requestActions'
 
@@ -39,7 +39,7 @@ function createAction(method: string, path: string, handled: unknown[] = []) {
 
 beforeEach(async () => {
   device.onLine = true
-  openNewWorld()
+  resetGateway()
   vi.clearAllMocks()
   await CacheService.getInstance().flush()
 })

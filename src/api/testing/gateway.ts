@@ -26,7 +26,7 @@ export const network = vi.fn<(address: string, init?: RequestInit) => Promise<Re
   },
 )
 
-export function openNewWorld() {
+export function resetGateway() {
   world = crypto.randomUUID()
   network.mockClear()
   vi.stubGlobal('fetch', network)

@@ -1,4 +1,4 @@
-import { askEarly } from './askEarly'
+import { prefetchAnswers } from './prefetchAnswers'
 import { type EarlyFiles, preloadFiles } from './preloadFiles'
 
 const { files = '' } = (document.currentScript as HTMLScriptElement).dataset
@@ -7,7 +7,7 @@ try {
   // If the client has loaded first, it sends its own requests.
   if (!globalThis.earlyAnswers) {
     preloadFiles(JSON.parse(files) as EarlyFiles)
-    askEarly()
+    prefetchAnswers()
   }
 } catch {
   // The browser blocks `localStorage`; the client handles that itself.

@@ -7,7 +7,7 @@ import { bridge } from '@/native'
 import styles from './Attachments.module.css'
 import { checkFile, type SizeLimits } from './checkFile'
 import { FileSourceModal, type FileSource } from './FileSourceModal'
-import { workOnFile } from './filesAtWork'
+import { addPendingFile } from './pendingFiles'
 import type { FileUploaderConfig } from './types'
 
 interface FileUploaderProps extends SizeLimits {
@@ -52,7 +52,7 @@ export function FileUploader({
     target.value = ''
     if (!chosen) return
     setIsBusy(true)
-    await workOnFile(async () => {
+    await addPendingFile(async () => {
       const result = await checkFile(chosen, limits, label)
       if ('file' in result) return onFileSelectSuccess(result.file)
       onFileSelectError(result)

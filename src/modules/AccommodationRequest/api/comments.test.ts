@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, openNewWorld } from '@/api/testing/gateway'
+import { addFault, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { expect, test } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -9,7 +9,7 @@ const { getAccommodationRequestList, getAccommodationRequestDetails, comment } =
   accommodationRequestApi.endpoints
 
 test('a refused comment leaves the conversation, and one sent meanwhile stays', async () => {
-  openNewWorld()
+  resetGateway()
   const store = createAppStore()
   await signIn()
   const [request] = await store.dispatch(getAccommodationRequestList.initiate({ upcoming: true })).unwrap()

@@ -5,7 +5,7 @@ import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { postAnswer } from '../offline/sendToInvite'
 import { type Run, sendWaitingWork } from '../offline/sendWaitingWork'
-import { askForInvites, CallFailed, isInReach, queueWrite, type Send } from '../offline/server'
+import { fetchInvites, CallFailed, isInReach, queueWrite, type Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
 import { isWaitingCreation, readWaitingWork, removeEntries, type WaitingWork } from '../offline/waitingWork'
 import type { AuditSurveyResponse } from '../types/Audits'
@@ -43,7 +43,7 @@ export async function answerAudit(
   const hasPhotos = answer.responses.some(({ attachments }) => attachments?.length)
   if (hasPhotos && !(await isInReach(send))) throw new CallFailed()
   await oneAtATimeFor(inviteId, async () => {
-    const run = { send, getKnownInvites: () => askForInvites(send) }
+    const run = { send, getKnownInvites: () => fetchInvites(send) }
     const older = (await readWaitingWork()).get(inviteId)
     if (older) await sendChangesFirst(older, run)
     await postAnswer(data, run)

@@ -4,7 +4,7 @@ import { logError } from '@/telemetry/logError'
 import { addKeptInvite } from '../offline/keptLists'
 import { findContext, toInvite } from '../offline/localAudits'
 import { create } from '../offline/sendCreation'
-import { askForInvites, queueWrite, type Send } from '../offline/server'
+import { fetchInvites, queueWrite, type Send } from '../offline/server'
 import {
   findCreated,
   forgetSending,
@@ -25,7 +25,7 @@ async function findEarlierAttempt(request: CreateAuditRequest) {
 }
 
 async function findArrived(earlier: CreateAuditRequest | undefined, send: Send) {
-  const invite = earlier && findCreated(await askForInvites(send), earlier)
+  const invite = earlier && findCreated(await fetchInvites(send), earlier)
   return invite?.state === AuditStatus.OPEN ? invite.id : undefined
 }
 

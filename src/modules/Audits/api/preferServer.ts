@@ -1,4 +1,4 @@
-import { comesInTime } from '@/api/silence'
+import { arrivesInTime } from '@/api/silence'
 import { CallFailed } from '../offline/server'
 
 const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
@@ -8,16 +8,16 @@ const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && 
  * server has not answered, `showMeanwhile` gets the copy.
  */
 export async function preferServer<Data>(
-  asking: Promise<Data>,
+  response: Promise<Data>,
   readDevice: () => Promise<Data | undefined>,
   showMeanwhile: (kept: Data) => void | Promise<void>,
 ): Promise<Data> {
   try {
-    if (!(await comesInTime(asking))) {
+    if (!(await arrivesInTime(response))) {
       const kept = await readDevice()
       if (kept !== undefined) await showMeanwhile(kept)
     }
-    return await asking
+    return await response
   } catch (error) {
     const kept = isServerOutOfReach(error) ? await readDevice() : undefined
     if (kept === undefined) throw error

@@ -1,7 +1,7 @@
 import { bridge } from '@/native'
 import { toItems } from '../helpers/toItems'
 import { readKeptList } from '../offline/keptLists'
-import { ask, type Send } from '../offline/server'
+import { callServer, type Send } from '../offline/server'
 import { preferServer } from './preferServer'
 
 export interface ListRequest<Item> {
@@ -23,13 +23,13 @@ export async function readList<Item extends { id: string }>(
 
   if (!bridge.network.isConnected()) {
     // Reading in the offline mode also extends the lifetime of the stored list.
-    return selectPart(toItems<Item>(await ask(send, { ...call, opts: { offlineMode: true } })))
+    return selectPart(toItems<Item>(await callServer(send, { ...call, opts: { offlineMode: true } })))
   }
   const params = part && { [part.name]: part.value }
-  const asking = ask(send, { ...call, params, opts: { offlineMode: isKept } })
+  const response = callServer(send, { ...call, params, opts: { offlineMode: isKept } })
   const readDevice = async () => {
     const kept = await readKeptList<Item>(path)
     return kept && selectPart(kept)
   }
-  return preferServer(asking.then(toItems<Item>), readDevice, showMeanwhile)
+  return preferServer(response.then(toItems<Item>), readDevice, showMeanwhile)
 }

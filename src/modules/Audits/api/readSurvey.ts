@@ -4,7 +4,7 @@ import { isSameAnswer } from '../helpers/isSameAnswer'
 import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
-import { ask, CallFailed, type Send } from '../offline/server'
+import { callServer, CallFailed, type Send } from '../offline/server'
 import {
   joinChanges,
   readAnswer,
@@ -36,9 +36,9 @@ function toSurvey(answer: unknown, inviteId: string): AuditSurvey {
   }
 }
 
-async function askForSurvey(inviteId: string, send: Send) {
+async function fetchSurvey(inviteId: string, send: Send) {
   try {
-    return toSurvey(await ask(send, { url: getInvitePath(inviteId), method: 'GET' }), inviteId)
+    return toSurvey(await callServer(send, { url: getInvitePath(inviteId), method: 'GET' }), inviteId)
   } catch (error) {
     const kept =
       error instanceof CallFailed && error.status === NOT_FOUND && (await readLocalSurvey(inviteId))
@@ -100,7 +100,7 @@ export async function readSurvey(
     return complete(survey)
   }
   const survey = await preferServer(
-    askForSurvey(inviteId, send),
+    fetchSurvey(inviteId, send),
     () => readLocalSurvey(inviteId),
     async kept => showMeanwhile(await complete(kept)),
   )

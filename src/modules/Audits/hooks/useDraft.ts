@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
-import { afterFiles } from '@/components/molecules/Attachments/filesAtWork'
+import { afterPendingFiles } from '@/components/molecules/Attachments/pendingFiles'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
@@ -64,7 +64,7 @@ export function useDraftKeeping(
   useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
   useEffect(() => hearOtherTabs(inviteId, takeOver), [inviteId, takeOver])
   // Photos that are still being compressed when the user leaves the page belong to the draft, too.
-  useEffect(() => () => afterFiles(() => writer.write({ ...getValues() })), [writer, getValues])
+  useEffect(() => () => afterPendingFiles(() => writer.write({ ...getValues() })), [writer, getValues])
   useUnsentInput(hasChanged)
   return {
     /** The fields whose files are still being read. */

@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react'
-import { workOnFile } from '@/components/molecules/Attachments/filesAtWork'
+import { addPendingFile } from '@/components/molecules/Attachments/pendingFiles'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
@@ -40,7 +40,7 @@ export function useStoredFiles(
       for (const field of fields) if (isOpen && !(await load(field))) areAllLoaded = false
       return areAllLoaded
     }
-    if (fields.length > 0) void workOnFile(loadAll)
+    if (fields.length > 0) void addPendingFile(loadAll)
     return () => void (isOpen = false)
   }, [inviteId, fields])
 

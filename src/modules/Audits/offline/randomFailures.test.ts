@@ -1,5 +1,5 @@
 import { device } from '@/api/testing/device'
-import { network, openNewWorld } from '@/api/testing/gateway'
+import { network, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { expect, test, vi } from 'vitest'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
@@ -134,7 +134,7 @@ test.each(Array.from({ length: 40 }, (_, seed) => seed))(
     Object.assign(device, { onLine: true })
     faults.lossRate = 0
     restart()
-    openNewWorld()
+    resetGateway()
     await Promise.all(stores.map(kept => kept.flush()))
     await signIn()
     seedRandom(seed)

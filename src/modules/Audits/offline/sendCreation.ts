@@ -11,7 +11,7 @@ import { moveDraft } from './drafts'
 import { getMovedInvites } from './movedInvites'
 import type { Run } from './sendWaitingWork'
 import { CallFailed, type Send } from './server'
-import { askOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
+import { callServerOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
 import { isCreation, readAnswer, removeEntries, type WaitingWork } from './waitingWork'
 
 /** The audit's new location, if the user has changed it since the creation was sent. */
@@ -50,7 +50,7 @@ export async function create(
   creation: CreateAuditRequest,
   send: Send,
 ) {
-  const created = (await askOnce(send, call, localId, creation)) as { id?: string } | null
+  const created = (await callServerOnce(send, call, localId, creation)) as { id?: string } | null
   // The creation stays noted as unanswered, as the server may have carried it out.
   if (!created?.id) throw new CallFailed(500)
   return created.id

@@ -3,8 +3,8 @@ import { isSameAnswer } from '../helpers/isSameAnswer'
 import { AuditStatus, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
 import { changeKeptInvite, keepAnswered } from './keptLists'
 import type { Run } from './sendWaitingWork'
-import { ask, CallFailed, type Send } from './server'
-import { askOnce, forgetSending, getUnansweredSend } from './unansweredSends'
+import { callServer, CallFailed, type Send } from './server'
+import { callServerOnce, forgetSending, getUnansweredSend } from './unansweredSends'
 import {
   joinChanges,
   readAnswer,
@@ -20,7 +20,7 @@ const isRefusal = (error: unknown) => error instanceof CallFailed && error.isRef
 const isUnknownInvite = (error: unknown) => error instanceof CallFailed && error.status === 404
 
 export async function patchInvite(send: Send, inviteId: string, change: InviteChange) {
-  await ask(send, { url: getInvitePath(inviteId), method: 'PATCH', data: change })
+  await callServer(send, { url: getInvitePath(inviteId), method: 'PATCH', data: change })
   await changeKeptInvite(inviteId, toInviteChanges(change))
 }
 
@@ -58,7 +58,7 @@ export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
   if (!isDoubtful || !(await hasArrived(answer, run))) {
     const call = { url: endpoints.createAuditSurveyResponse, method: 'POST', data: answer }
     try {
-      await askOnce(run.send, call, inviteId, true)
+      await callServerOnce(run.send, call, inviteId, true)
     } catch (error) {
       // An earlier attempt is unknown if the device's storage was full.
       if (!isRefusal(error) || !(await hasArrived(answer, run))) throw error

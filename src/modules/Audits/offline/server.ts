@@ -42,7 +42,7 @@ const getTimeLimit = ({ method, data }: ApiBaseQueryArgs) =>
   method === 'GET' ? READ_TIMEOUT : WRITE_TIMEOUT + Math.round(measure(data) / SLOWEST_RATE)
 
 /** Calls the server. A failure must not replace the form that the user is filling in with the error page. */
-export async function ask(send: Send, request: ApiBaseQueryArgs) {
+export async function callServer(send: Send, request: ApiBaseQueryArgs) {
   const defaults = { useErrorBoundary: 'reportOnly', timeLimit: getTimeLimit(request) } as const
   const opts = { ...defaults, ...request.opts }
   const { data, error } = await send({ ...request, opts, mockData: findMockAnswer(request.url) })
@@ -56,7 +56,7 @@ export async function ask(send: Send, request: ApiBaseQueryArgs) {
  */
 export async function isInReach(send: Send) {
   try {
-    await ask(send, { url: endpoints.getStreams, method: 'GET' })
+    await callServer(send, { url: endpoints.getStreams, method: 'GET' })
     return true
   } catch (error) {
     return error instanceof CallFailed && error.status !== undefined
@@ -64,11 +64,11 @@ export async function isInReach(send: Send) {
 }
 
 /** All invites with their answers. */
-export async function askForInvites(send: Send) {
+export async function fetchInvites(send: Send) {
   const params = { includeResponses: true }
-  return toInvites(await ask(send, { url: endpoints.getAuditInvites, method: 'GET', params }))
+  return toInvites(await callServer(send, { url: endpoints.getAuditInvites, method: 'GET', params }))
 }
 
 /** Queues the write until there is a connection. The `id` is its key in the queue. */
 export const queueWrite = (send: Send, request: ApiBaseQueryArgs) =>
-  ask(send, { ...request, opts: { offlineMode: true } }) as Promise<{ id: string }>
+  callServer(send, { ...request, opts: { offlineMode: true } }) as Promise<{ id: string }>

@@ -1,5 +1,5 @@
 import { device } from '@/api/testing/device'
-import { addFault, API_HOST, callsOf, network, openNewWorld } from '@/api/testing/gateway'
+import { addFault, API_HOST, callsOf, network, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
@@ -29,7 +29,7 @@ let store: ReturnType<typeof createAppStore>
 
 beforeEach(async () => {
   device.onLine = true
-  openNewWorld()
+  resetGateway()
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   store = createAppStore()
   await Promise.all(stores.map(kept => kept.flush()))

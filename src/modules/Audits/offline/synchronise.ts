@@ -4,16 +4,16 @@ import { endpoints, getAddress, referenceLists } from '../api/endpoints'
 import type { AuditInvite } from '../types/Audits'
 import { oneAtATime, oneAtATimeFor } from './oneAtATime'
 import { sendWaitingWork } from './sendWaitingWork'
-import { ask, askForInvites, CallFailed, isInReach, type Send } from './server'
+import { callServer, fetchInvites, CallFailed, isInReach, type Send } from './server'
 import { readWaitingWork } from './waitingWork'
 
 /** Requests the invites only once, unless that fails. */
 function rememberInvites(send: Send) {
   let known: Promise<AuditInvite[]> | undefined
   return () => {
-    const asking = (known ??= askForInvites(send))
-    asking.catch(() => (known = undefined))
-    return asking
+    const response = (known ??= fetchInvites(send))
+    response.catch(() => (known = undefined))
+    return response
   }
 }
 
@@ -47,13 +47,13 @@ async function sendQueue(send: Send) {
 async function refreshKeptLists(send: Send) {
   const cache = CacheService.getInstance()
   const isStillWanted = cache.watch()
-  const keep = async (path: string, asking: Promise<unknown>) => {
-    const list = await asking
+  const keep = async (path: string, response: Promise<unknown>) => {
+    const list = await response
     if (isStillWanted()) await cache.setValue(getAddress(path), list ?? [], OFFLINE_CACHE_TTL)
   }
   await Promise.all([
-    keep(endpoints.getAuditInvites, askForInvites(send)),
-    ...referenceLists.map(path => keep(path, ask(send, { url: path, method: 'GET' }))),
+    keep(endpoints.getAuditInvites, fetchInvites(send)),
+    ...referenceLists.map(path => keep(path, callServer(send, { url: path, method: 'GET' }))),
   ])
 }
 

@@ -2,7 +2,7 @@ import type { ApiBaseQueryArgs } from '@/api/types'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { logError } from '@/telemetry/logError'
 import type { AuditInvite, CreateAuditRequest } from '../types/Audits'
-import { ask, CallFailed, type Send } from './server'
+import { callServer, CallFailed, type Send } from './server'
 
 /**
  * The calls without an answer, which may have succeeded, by invite. A creation is stored with its payload, by
@@ -46,7 +46,7 @@ export async function getUnansweredSend(id: string) {
 }
 
 /** Sends a call that must not be repeated blindly. It stays noted until the caller has handled the answer. */
-export async function askOnce(
+export async function callServerOnce(
   send: Send,
   request: ApiBaseQueryArgs,
   id: string,
@@ -54,7 +54,7 @@ export async function askOnce(
 ) {
   await noteSending(id, sent)
   try {
-    return await ask(send, request)
+    return await callServer(send, request)
   } catch (error) {
     if (error instanceof CallFailed && error.isRefusal) await forgetSending(id)
     throw error

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { network, openNewWorld } from '@/api/testing/gateway'
+import { network, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { HOUR, OFFLINE_CACHE_TTL } from '@/config/constants'
@@ -34,7 +34,7 @@ const openClient = (services: string[] = [SERVICE.AUDITS], contactId = 'emma') =
 beforeEach(async () => {
   vi.restoreAllMocks()
   for (const method of ['log', 'error'] as const) vi.spyOn(console, method).mockReturnValue()
-  openNewWorld()
+  resetGateway()
   openClient()
   await Promise.all([queue, notes, cache].map(kept => kept.flush()))
   await signIn()

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -17,7 +17,7 @@ const widgets = { ...place, useErrorBoundary: false } as const
 
 let store: ReturnType<typeof createAppStore>
 beforeEach(async () => {
-  openNewWorld()
+  resetGateway()
   store = createAppStore()
   await signIn()
 })

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { callsOf, openNewWorld } from '@/api/testing/gateway'
+import { callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -11,7 +11,7 @@ afterEach(() => void vi.useRealTimers())
 
 test('the brand on the main API asks for 60 days before and after today', async () => {
   vi.useFakeTimers({ now: new Date(2024, 2, 1, 12), toFake: ['Date'] })
-  openNewWorld()
+  resetGateway()
   await signIn()
   const { dispatch } = createAppStore()
   const { getHome, getContent } = contentApi.endpoints

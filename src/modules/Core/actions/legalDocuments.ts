@@ -5,7 +5,7 @@ import { legalDocumentsApi } from '../api/legalDocuments/legalDocumentsApi'
 const { getAcknowledgements, getAllLegalDocuments } = legalDocumentsApi.endpoints
 
 /** Loads the legal documents, which every guarded page waits for; resolves with whether that succeeded. */
-export const askForLegalDocuments = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+export const loadLegalDocuments = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { geographies, language } = getState().Shared
   const { currentGeoCode: geoCode } = getGeoCodes(geographies)
   const languageCode = language.currentLanguageCode

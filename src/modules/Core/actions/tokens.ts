@@ -1,5 +1,5 @@
 import { noteRenewal } from '@/api/isLoggedIn'
-import { comesInTime } from '@/api/silence'
+import { arrivesInTime } from '@/api/silence'
 import { requestTokenRefresh } from '@/api/tokenRefresh'
 import type { TokenResponse } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
@@ -13,7 +13,7 @@ export const refreshAccessToken =
     dispatch({ type: 'TOKEN_REFRESH_START' })
     const renewal = requestTokenRefresh(refreshToken)
     try {
-      if (!(await comesInTime(renewal))) {
+      if (!(await arrivesInTime(renewal))) {
         // From now on the pages use the stored data, as they do offline.
         noteRenewal(true)
         dispatch({ type: 'TOKEN_REFRESH_END' })

@@ -8,7 +8,7 @@ import { getTokenOwner } from '../helpers/tokensHelpers'
 import { mockResponse } from '../mocks/mockResponse'
 import { userContextReturned } from '../state/userContextReturned'
 import type { UserContext } from '../types/userContext'
-import { askForLegalDocuments } from './legalDocuments'
+import { loadLegalDocuments } from './legalDocuments'
 import { loadServices } from './siteServices'
 import { dressInTheme, fetchTheme } from './siteTheme'
 import { syncLanguage } from './updateUserContext'
@@ -55,7 +55,7 @@ const requestUserContext = createApiAction({
       if (!user.isHere()) return
       dispatch({ type: 'USER_CONTEXT_FETCHED' })
       dispatch(userContextReturned(answer))
-      void dispatch(askForLegalDocuments())
+      void dispatch(loadLegalDocuments())
       const [settings] = await Promise.all([
         dispatch(fetchTheme(Boolean(answer.theme))),
         dispatch(loadServices(answer.site?.id, isRetry)),

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { callsOf, openNewWorld } from '@/api/testing/gateway'
+import { callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -11,7 +11,7 @@ beforeEach(() => void vi.useFakeTimers({ now: new Date(2024, 1, 29, 12), toFake:
 afterEach(() => void vi.useRealTimers())
 
 test('the brand on the main API asks for the year that begins or ends today', async () => {
-  openNewWorld()
+  resetGateway()
   await signIn()
   const { dispatch } = createAppStore()
   for (const future of [true, false])

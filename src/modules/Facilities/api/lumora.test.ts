@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -12,7 +12,7 @@ const { getFacilitiesList, getFacilityDetails } = facilitiesApi.endpoints
 const site = { siteId: RIVERSIDE.id }
 
 beforeEach(async () => {
-  openNewWorld()
+  resetGateway()
   await signIn()
 })
 

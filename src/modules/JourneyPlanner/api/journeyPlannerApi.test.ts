@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, openNewWorld } from '@/api/testing/gateway'
+import { addFault, resetGateway } from '@/api/testing/gateway'
 import { expect, test } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
 import { journeyPlannerApi } from './journeyPlannerApi'
@@ -10,14 +10,14 @@ test.each([
   [null, []],
   [[null, { departure: 'soon', durationMins: null }], [{ itinerary: '' }]],
 ])('the timetable %j has the buses %j', async (body, buses) => {
-  openNewWorld()
+  resetGateway()
   await addFault({ call: 'GET /v1/journeyplanner/schedules', status: 200, body })
   const query = { originStopId: '1', destinationStopId: '2' }
   expect(await createAppStore().dispatch(getSchedules.initiate(query)).unwrap()).toEqual(buses)
 })
 
 test('a stop without a name or an id is none that anybody can choose', async () => {
-  openNewWorld()
+  resetGateway()
   const stop = { id: '1', name: 'Quai' }
   const body = [null, stop, { id: '2', name: null }, { name: 'Gare' }]
   await addFault({ call: 'GET /v1/journeyplanner/stops', status: 200, body })

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { callsOf, openNewWorld } from '@/api/testing/gateway'
+import { callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -15,7 +15,7 @@ const { getServiceRequestsSites, getServiceRequestsTypes, getAssetInformation, f
   serviceRequestGatewayApi.endpoints
 
 test('the brand with its own request form has its endpoints on the main API', async () => {
-  openNewWorld()
+  resetGateway()
   const emailId = PEOPLE.employee.email
   await signIn()
   const { dispatch } = createAppStore()

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { ErrorPageOption } from '@/api/errorPageOption'
@@ -19,7 +19,7 @@ const emailId = PEOPLE.employee.email
 let store: ReturnType<typeof createAppStore>
 
 beforeEach(async () => {
-  openNewWorld()
+  resetGateway()
   clearLocalServiceRequest()
   store = createAppStore()
   await signIn()

@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { expect, test } from 'vitest'
 import { tolvApi } from '@/api/tables'
@@ -10,7 +10,7 @@ import { sitesApi } from './sitesApi'
 const SWITCH = 'POST /v1/sites/switch/*'
 
 test('a switch that is answered after its user has signed out changes nothing', async () => {
-  openNewWorld()
+  resetGateway()
   await signIn()
   const { dispatch } = createAppStore()
 

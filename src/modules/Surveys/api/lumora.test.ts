@@ -1,5 +1,5 @@
 import '@/api/testing/device'
-import { addFault, callsOf, openNewWorld } from '@/api/testing/gateway'
+import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
@@ -8,7 +8,7 @@ import { surveysApi } from '.'
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
 
 beforeEach(async () => {
-  openNewWorld()
+  resetGateway()
   await signIn()
 })
 

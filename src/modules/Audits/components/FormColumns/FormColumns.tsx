@@ -1,7 +1,7 @@
 import type { FormEvent, ReactNode } from 'react'
 import { Form } from '@/components/atoms/Form/Form'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
-import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/pendingFiles'
 import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'

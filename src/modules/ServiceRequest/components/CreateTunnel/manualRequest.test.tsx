@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
-import { workOnFile } from '@/components/molecules/Attachments/filesAtWork'
+import { addPendingFile } from '@/components/molecules/Attachments/pendingFiles'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { userContext } from '@/modules/Core/mocks/bodies'
@@ -104,7 +104,7 @@ test('what is deleted while a photo is being prepared is missed before the next 
   const photo = Promise.withResolvers<boolean>()
   await open()
   await fillIn()
-  void workOnFile(() => photo.promise)
+  void addPendingFile(() => photo.promise)
   await page.getByRole('button', { name: 'Loading' }).click()
   await field('Description').fill('')
   photo.resolve(true)

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { Alert } from '@/components/molecules/Alert/Alert'
-import { useWithFiles } from '@/components/molecules/Attachments/filesAtWork'
+import { useWithFiles } from '@/components/molecules/Attachments/pendingFiles'
 import { StepPage } from '@/components/templates/StepPage/StepPage'
 import type { Label } from '@/helpers/hooks/useLabel'
 

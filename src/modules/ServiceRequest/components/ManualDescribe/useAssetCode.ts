@@ -43,7 +43,7 @@ export function useAssetCode(
     })
   }
 
-  async function ask(code: string, fromAddress?: string) {
+  async function lookUp(code: string, fromAddress?: string) {
     latestCodeRef.current = code
     const { data, error } = await getAssetInformation(code, true)
     if (latestCodeRef.current !== code) return
@@ -57,18 +57,18 @@ export function useAssetCode(
     else showFailure(FOREIGN_SITE)
   }
 
-  const askForAddress = useEffectEvent((code: string) => {
-    if (code !== readCode) void ask(code, code)
+  const lookUpAddressCode = useEffectEvent((code: string) => {
+    if (code !== readCode) void lookUp(code, code)
   })
   useEffect(() => {
-    if (addressCode) askForAddress(addressCode)
+    if (addressCode) lookUpAddressCode(addressCode)
   }, [addressCode])
 
   return ({ response }: QrScanResult) => {
     // The scanner has shown its failure itself.
     if (response === undefined) return
     const code = readAssetCode(response)
-    if (code) void ask(code)
+    if (code) void lookUp(code)
     else showFailure(404)
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { sleep } from '@/helpers/misc/wait'
 
 /** Selected files that are still being read or compressed. Each promise resolves with whether the file was attached. */
-const filesAtWork = new Set<Promise<boolean>>()
+const pendingFiles = new Set<Promise<boolean>>()
 const listeners = new Set<() => void>()
 
 const tellListeners = () => {
@@ -14,23 +14,23 @@ function watch(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
-export async function workOnFile(work: () => Promise<boolean>) {
+export async function addPendingFile(work: () => Promise<boolean>) {
   const running = work()
-  filesAtWork.add(running)
+  pendingFiles.add(running)
   tellListeners()
   try {
     await running
   } finally {
-    filesAtWork.delete(running)
+    pendingFiles.delete(running)
     tellListeners()
   }
 }
 
-const isFileAtWork = () => filesAtWork.size > 0
+const areFilesPending = () => pendingFiles.size > 0
 
 /** Calls `run` once the files at work are done. Without any, it is not called at all. */
-export function afterFiles(run: () => void) {
-  if (isFileAtWork()) void Promise.allSettled(filesAtWork).then(run)
+export function afterPendingFiles(run: () => void) {
+  if (areFilesPending()) void Promise.allSettled(pendingFiles).then(run)
 }
 
 /**
@@ -38,7 +38,7 @@ export function afterFiles(run: () => void) {
  * of them fails, or the user has left the form, `run` is not called.
  */
 export function useWithFiles<Values extends unknown[]>(run: (...values: Values) => unknown) {
-  const isWaiting = useSyncExternalStore(watch, isFileAtWork)
+  const isWaiting = useSyncExternalStore(watch, areFilesPending)
   const latestRun = useRef<typeof run>(undefined)
   useEffect(() => {
     latestRun.current = run
@@ -48,8 +48,8 @@ export function useWithFiles<Values extends unknown[]>(run: (...values: Values) 
   })
 
   async function runWithFiles(...values: Values) {
-    while (isFileAtWork()) {
-      const outcomes = await Promise.all(filesAtWork)
+    while (areFilesPending()) {
+      const outcomes = await Promise.all(pendingFiles)
       if (outcomes.includes(false)) return
       // Lets the form render with the new files first.
       await sleep(0)

@@ -14,42 +14,50 @@ const lastLanguage = getLastLanguage() ?? FALLBACK_LANGUAGE
 const answers: NonNullable<typeof globalThis.earlyAnswers> = new Map()
 
 /** Sends the same request as the client would, so that the client finds the answer by its URL. */
-function ask(path: string, details: Pick<ApiRequest, 'params' | 'headers'> = {}, language = lastLanguage) {
+function prefetch(
+  path: string,
+  details: Pick<ApiRequest, 'params' | 'headers'> = {},
+  language = lastLanguage,
+) {
   const { url, headers } = prepareRequest({ ...details, method: 'GET', url: baseUrl + path }, language)
   const token = localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
   // An expired token can't be refreshed here. Only the geographies are requested without one, and they need none.
   if (token && isAccessTokenValid()) headers.set('authorization', `Bearer ${token}`)
-  const ending = new AbortController()
-  const answer = exchange(url, { headers, signal: ending.signal })
-  answers.set(url, { answer, giveUp: () => ending.abort() })
+  const controller = new AbortController()
+  const answer = exchange(url, { headers, signal: controller.signal })
+  answers.set(url, { answer, giveUp: () => controller.abort() })
   answer.catch(() => undefined) // The client retries.
   return answer
 }
 
-async function askForHome() {
-  void ask(`/${legalDocumentsVersion}/legaldocuments/acknowledgements`)
-  const { status, text } = await ask(contextUrl)
+async function prefetchHome() {
+  void prefetch(`/${legalDocumentsVersion}/legaldocuments/acknowledgements`)
+  const { status, text } = await prefetch(contextUrl)
   if (status !== 200) return
   const { site, theme, preferredLanguage } = JSON.parse(text) as UserContext
   const languageCode = preferredLanguage?.languageCode ?? lastLanguage
   preloadTexts(languageCode)
   const geoCode = localStorage.getItem(LOCAL_STORAGE_KEYS.CURRENT_GEO_CODE)
   const siteInPath = availableServicesUrl.includes(':siteId')
-  if (theme) void ask(themeUrl, {}, languageCode)
+  if (theme) void prefetch(themeUrl, {}, languageCode)
   if (geoCode)
-    void ask(`/${legalDocumentsVersion}/legaldocuments`, { params: { geoCode, languageCode } }, languageCode)
+    void prefetch(
+      `/${legalDocumentsVersion}/legaldocuments`,
+      { params: { geoCode, languageCode } },
+      languageCode,
+    )
   if (site?.id) {
     const params = siteInPath ? undefined : { siteId: site.id }
-    void ask(availableServicesUrl.replace(':siteId', site.id), { params }, languageCode)
+    void prefetch(availableServicesUrl.replace(':siteId', site.id), { params }, languageCode)
   }
 }
 
 /** Prefetches the answers that the first page waits for, while the client's own script is still loading. */
-export function askEarly() {
+export function prefetchAnswers() {
   // A link from a workplace portal signs in another user; the stored token must not be used for them.
   if (USE_MOCK_DATA || window.location.pathname === WORKPLACE_LOGIN) return
   globalThis.earlyAnswers = answers
   // After the first visit the geographies are stored on the device.
-  if (!getLastLanguage()) void ask(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
-  if (isAccessTokenValid()) askForHome().catch(() => undefined)
+  if (!getLastLanguage()) void prefetch(getApiEndpoints().getGeographies, { headers: { RegionCode: 'EU' } })
+  if (isAccessTokenValid()) prefetchHome().catch(() => undefined)
 }
