@@ -5,6 +5,7 @@ import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { sleep } from '@/helpers/misc/wait'
 import { createAppStore } from '@/store/createAppStore'
 import type { AppStore } from '@/store/types'
+import { userContextApi } from '../api/account/userContextApi'
 import { userContextReturned } from '../state/userContextReturned'
 import type { UserContext } from '../types/userContext'
 import { signIn } from './signIn'
@@ -85,6 +86,28 @@ test('another site that comes late waits for what the user is typing', async () 
   expect(getSite()).toBe('a')
   await form.unmount()
   await vi.waitFor(() => expect(getSite()).toBe('b'))
+})
+
+test('a site switched elsewhere comes with its services, even if only the account’s data are asked for', async () => {
+  const bringSite = async (id: string) => (await findCall('/user/context')).answer({ site: { id } })
+  const bringServices = async (siteId: string, name: string) =>
+    (await findCall(`/${siteId}/available-services`)).answer({ availableServices: [{ name }] })
+  const getShown = () => {
+    const { context, services } = store.getState().Core
+    return [context.site?.id, ...services.list.map(({ name }) => name)]
+  }
+  const loaded = store.dispatch(getUserContext())
+  await bringSite('a')
+  await bringServices('a', 'Event')
+  await loaded
+  expect(getShown()).toEqual(['a', 'Event'])
+
+  void store.dispatch(userContextApi.endpoints.getAccountUserContext.initiate({}))
+  await bringSite('b')
+  await bringSite('b')
+  await vi.waitFor(() => expect(getShown()).toEqual(['b']))
+  await bringServices('b', 'Content')
+  await vi.waitFor(() => expect(getShown()).toEqual(['b', 'Content']))
 })
 
 test('the last site’s services go, even if another call has brought the new site first', async () => {

@@ -106,3 +106,16 @@ export const getUserContext =
     if (!isTaken && !user.isReplaced()) dispatch({ type: 'USER_CONTEXT_FAILED' })
     return result
   }
+
+/**
+ * Stores the user's data that another call has brought. If the user has switched the site elsewhere, the data are
+ * loaded anew instead, as the new site needs its services and theme, and must not interrupt what the user is typing.
+ */
+export const takeUserContext =
+  (answer: UserContext): AppThunk =>
+  (dispatch, getState) => {
+    const { context, locks } = getState().Core
+    const isAnotherSite = context.site && context.site.id !== answer.site?.id
+    if (!isAnotherSite) dispatch(userContextReturned(answer))
+    else if (!locks.getUserContext) void dispatch(getUserContext({ isInBackground: true }))
+  }

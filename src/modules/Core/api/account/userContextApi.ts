@@ -1,5 +1,7 @@
+import type { AppDispatch } from '@/store/types'
+import { takeUserContext } from '../../actions/userContext'
 import { mockResponse } from '../../mocks/mockResponse'
-import { toCoreUser, userContextReturned } from '../../state/userContextReturned'
+import { toCoreUser } from '../../state/userContextReturned'
 import type { PreferredLocation } from '../../types/coreState'
 import type { UserContext } from '../../types/userContext'
 import { coreConfig } from '../coreConfig'
@@ -34,7 +36,7 @@ export const userContextApi = api.injectEndpoints({
         if (error) return { error }
         const answer = data as UserContext
         // Signing out aborts the query. A late answer must not be stored for the next user.
-        if (!signal.aborted) dispatch(userContextReturned(answer))
+        if (!signal.aborted) (dispatch as AppDispatch)(takeUserContext(answer))
         return { data: toAccountUserContext(answer) }
       },
       providesTags: ['userContext'],
