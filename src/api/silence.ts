@@ -12,11 +12,15 @@ export const noteResponse = () => void (globalThis.unansweredSince = undefined)
 /** How long the client waits for the gateway before it shows stored data. */
 const PATIENCE = SECOND / 2
 
-/** The rest of that time; 0 if the gateway has not responded for as long already. */
-function getPatience() {
-  const silence = performance.now() - (globalThis.unansweredSince ?? performance.now())
-  return Math.max(PATIENCE - silence, 0)
+const getSilence = () => performance.now() - (globalThis.unansweredSince ?? performance.now())
+
+/** A request that failed or was aborted before that time was up doesn't count as silence. */
+export function noteFailure() {
+  if (getSilence() < PATIENCE) noteResponse()
 }
+
+/** The rest of the client's patience; 0 if the gateway has not responded for as long already. */
+const getPatience = () => Math.max(PATIENCE - getSilence(), 0)
 
 /** Whether the response arrives before the client goes on with stored data. */
 export const arrivesInTime = (response: Promise<unknown>, patience = getPatience()) =>

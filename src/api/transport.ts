@@ -3,7 +3,7 @@ import { store } from '@/store/store'
 import { type Answer, takeEarlyAnswer } from './earlyAnswers'
 import { subscriptionKeyOf } from './gatewayKeys'
 import { toSearchParams } from './searchParams'
-import { noteResponse, noteRequest } from './silence'
+import { noteFailure, noteRequest, noteResponse } from './silence'
 import type { ApiRequest, ApiResponse, QueryParams } from './types'
 
 type ResponseListener = (response: ApiResponse) => void
@@ -64,7 +64,10 @@ export const isWebPage = (text: unknown) => typeof text === 'string' && text.tri
 
 export async function exchange(url: string, init: RequestInit, onAnswer?: () => void): Promise<Answer> {
   noteRequest()
-  const answer = await fetch(url, init)
+  const answer = await fetch(url, init).catch((error: unknown) => {
+    noteFailure()
+    throw error
+  })
   noteResponse()
   onAnswer?.()
   return { status: answer.status, text: await answer.text() }
