@@ -120,13 +120,7 @@ export const auditsApi = api.injectEndpoints({
     }),
 
     createAuditSurveyResponse: build.mutation<null, AuditSurveyResponse>({
-      async queryFn(answer, { dispatch }, _options, send) {
-        const result = await toResult(answerAudit(answer, send))
-        if (result.error) return result
-        if (result.data === 'waits for a run')
-          void dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
-        return { data: null }
-      },
+      queryFn: (answer, _api, _options, send) => toResult<null>(answerAudit(answer, send).then(() => null)),
       invalidatesTags: ['audits'],
     }),
 
