@@ -36,6 +36,21 @@ test('a chosen site changes the whole client and is remembered as the last one',
   await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
 })
 
+test('a switch in another tab brings the new site’s services to this one, too', async ({ page, context }) => {
+  await page.goto('/events')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Buses' })).toBeVisible()
+  const otherTab = await context.newPage()
+  await otherTab.goto('/sites')
+  await siteTile(otherTab, MILL_YARD).getByRole('button', { name: 'Select' }).click()
+  await expect(otherTab).toHaveURL('/home')
+
+  await page.getByRole('link', { name: 'Home' }).click()
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Building guide' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Buses' })).toBeHidden()
+})
+
 test.describe('a switch renews the token first, which names the site', () => {
   test.use({ signedInAs: null })
   const firstSteps = { employee: ['switch', 'token'], singleSignOn: ['switch', 'context'] }
