@@ -154,7 +154,7 @@ for (const [why, fault] of [
   })
 }
 
-test('what is typed outlives the reload of the user’s data, and is gone once the user has left', async ({
+test('what is typed outlives the renewal of the session, and is gone once the user has left', async ({
   page,
   gateway,
 }) => {
@@ -164,11 +164,11 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await form.describe(LEAK)
   await form.attach('tap.png')
 
-  // The access token has expired. It is refreshed before the next page shows, and all pages are mounted again.
+  // The access token has expired. It is refreshed while the next page shows.
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '0'))
   await form.next.click()
   await expect(form.row('Attachments')).toContainText('tap.png')
-  expect(await gateway.callsOf('POST /v2/oauth/token')).toHaveLength(1)
+  await expect.poll(() => gateway.callsOf('POST /v2/oauth/token')).toHaveLength(1)
   await form.row('Title').getByRole('link').click()
   await expect(form.description).toHaveValue(LEAK.description)
 
@@ -176,6 +176,26 @@ test('what is typed outlives the reload of the user’s data, and is gone once t
   await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL('/service_request/create/locate')
+  await form.choose('Café du quai')
+  await expect(form.title).toHaveValue('')
+})
+
+test('a request on its way when the page is reloaded is there again, and goes out when the user says so', async ({
+  page,
+  gateway,
+}) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', LEAK)
+  await gateway.addFault({ call: CREATION, times: 1, delay: 30_000 })
+  await form.submit.click()
+  await expect.poll(() => gateway.callsOf(CREATION)).toHaveLength(1)
+  await page.reload()
+  await expect(form.row('Title')).toContainText(LEAK.title)
+  expect(await gateway.callsOf(CREATION)).toHaveLength(1)
+
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  await page.goto('/service_request/create')
   await form.choose('Café du quai')
   await expect(form.title).toHaveValue('')
 })

@@ -102,6 +102,16 @@ test.describe('a comment with a photo', () => {
     await expect(page).toHaveURL('/service_request')
   })
 
+  test('is there again when the page is reloaded while it is on its way', async ({ page, gateway }) => {
+    await gateway.addFault({ call: COMMENT, delay: 30_000, times: 1 })
+    await button(page, 'Submit').click()
+    await expect.poll(() => gateway.callsOf(COMMENT)).toHaveLength(1)
+    await page.reload()
+    await expect(page.getByRole('textbox')).toHaveValue(MESSAGE)
+    await expect(button(page, 'drops.png')).toBeVisible()
+    expect(await gateway.callsOf(COMMENT)).toHaveLength(1)
+  })
+
   test('is there again when the user returns after a server error', async ({ page, gateway }) => {
     await gateway.addFault({ call: COMMENT, status: 503, times: 1 })
     await button(page, 'Submit').click()

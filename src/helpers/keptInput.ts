@@ -24,7 +24,9 @@ export const isOnPages = (path: string) => `${history.location.pathname}/`.start
 /** Input with listeners stays: its form is still on screen, and would be empty until the next page shows. */
 function dropLeftInputs() {
   for (const [path, { isHeld, isInterrupted }] of inputs) {
-    if (!isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path)) inputs.delete(path)
+    if (isHeld || isInterrupted || listeners.has(path) || isOnPages(path)) continue
+    inputs.delete(path)
+    void storeInputs()
   }
 }
 history.listen(dropLeftInputs)
@@ -44,16 +46,25 @@ function setInput(path: string, input: KeptInput) {
 export function openInput(path: string, owner: string) {
   const input = getInput(path)
   if (input?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
-  else if (input.isInterrupted) {
-    setInput(path, { ...input, isInterrupted: false })
-    void removeTabRecord()
-  }
+  else if (input.isInterrupted) setInput(path, { ...input, isInterrupted: false })
 }
 
 /** Ignores late changes, after the user has left the form or the owner has changed. */
 export function changeInput(path: string, owner: string, change: Partial<Omit<KeptInput, 'owner'>>) {
   const input = getInput(path)
   if (input?.owner === owner) setInput(path, { ...input, ...change })
+}
+
+/** Call this when the input is submitted. */
+export function holdInput(path: string, owner: string) {
+  changeInput(path, owner, { isHeld: true })
+  void storeInputs()
+}
+
+/** Replaces the input, mostly because it has arrived. */
+export function restartInput(path: string, owner: string, entries: object) {
+  changeInput(path, owner, { entries, isHeld: false })
+  void storeInputs()
 }
 
 export function watchInput(path: string, listener: () => void) {
@@ -66,17 +77,27 @@ export function watchInput(path: string, listener: () => void) {
   }
 }
 
+/**
+ * Stores the input that has to outlive a reload. A failed call leaves it stored, as leaving the page makes its calls
+ * fail.
+ */
+async function storeInputs() {
+  const stored = [...inputs].filter(([, { isHeld, isInterrupted }]) => isHeld || isInterrupted)
+  await (stored.length > 0 ? keepTabRecord(stored) : removeTabRecord())
+}
+
 /** Call this before the client itself navigates away from a form, or reloads: the input is restored afterwards. */
 export async function interruptInputs() {
   if (!hasKeptInput()) return
   for (const input of inputs.values()) input.isInterrupted = true
-  await keepTabRecord([...inputs])
+  await storeInputs()
 }
 
-/** Restores the input that `interruptInputs` stored before the page was reloaded. */
+/** Restores the input that was stored before the page was reloaded. */
 export async function resumeInputs() {
   const kept = await readTabRecord<[string, KeptInput][]>()
-  for (const [path, input] of kept ?? []) inputs.set(path, input)
+  // The call that carried held input has ended with the page: now it waits for the user's return.
+  for (const [path, input] of kept ?? []) inputs.set(path, { ...input, isHeld: false, isInterrupted: true })
 }
 
 const STORAGE_TIMEOUT = 1000

@@ -1,5 +1,13 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react'
-import { changeInput, getInput, isOnPages, openInput, watchInput } from '../keptInput'
+import {
+  changeInput,
+  getInput,
+  holdInput,
+  isOnPages,
+  openInput,
+  restartInput,
+  watchInput,
+} from '../keptInput'
 import { useLoginStatus } from './useLoginStatus'
 import { useUnsentInput } from './useUnsentInput'
 
@@ -29,10 +37,10 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
     /** Whether it has been submitted and its outcome not been shown. */
     isHeld: ownInput?.isHeld ?? false,
     /** Keeps the input when the user leaves the form: to be called when it is submitted. */
-    hold: () => changeInput(path, owner, { isHeld: true }),
+    hold: () => holdInput(path, owner),
     /** Ends `hold`: leaving the form drops the input again. */
     release: () => changeInput(path, owner, { isHeld: false }),
-    restart: (entries: Partial<Entries> = {}) => changeInput(path, owner, { entries, isHeld: false }),
+    restart: (entries: Partial<Entries> = {}) => restartInput(path, owner, entries),
     isOnPages: () => isOnPages(path),
   }
 }

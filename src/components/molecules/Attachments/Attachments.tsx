@@ -79,7 +79,9 @@ export function Attachments({
       const data = await readAsDataUrl(file)
       const isHeld = held.current.some(other => other.file.name === file.name && other.data === data)
       const names = held.current.map(other => other.file.name)
-      change(isHeld ? [...held.current] : [...held.current, { file: renameDuplicate(file, names), data }])
+      // Without the `File` itself, which Safari's private mode can't store with the rest of a form.
+      const { name, size, type } = renameDuplicate(file, names)
+      change(isHeld ? [...held.current] : [...held.current, { file: { name, size, type }, data }])
       return true
     } catch (failure) {
       logError('The file can’t be read', failure)

@@ -1,5 +1,6 @@
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { isDeepEqual } from '@/helpers/isDeepEqual'
+import { getInput } from '@/helpers/keptInput'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import type { ServiceRequestForm } from '../types/serviceRequestForm'
 
@@ -15,10 +16,7 @@ export function useRequestDraft(path: string) {
     change: (fields: Partial<ServiceRequestForm>) =>
       draft.change(draft.entries.isSent && isNew(fields) ? { ...fields, isSent: false } : fields),
     /** The pages keep showing the sent input until the user leaves them. */
-    markSent: () => {
-      draft.change({ isSent: true })
-      draft.release()
-    },
+    markSent: () => draft.restart({ ...getInput(path)?.entries, isSent: true }),
     /** Clears the input, except for the phone number. */
     clearDraft: () => draft.restart(phoneNumber === undefined ? {} : { phoneNumber }),
   }
