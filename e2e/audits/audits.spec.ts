@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { auditInvites, toSurvey } from '@/modules/Audits/mocks/bodies'
 import { AuditStatus, type AuditSurvey } from '@/modules/Audits/types/Audits'
 import { AuditPages, FLOORS } from '../support/auditPages'
+import { Listener } from '../support/listener'
 import { expect, test } from '../support/test'
 
 const ROUND = 'Daily cleaning round'
@@ -245,6 +246,26 @@ test('a creation that fails after the user has left it says so, and is there for
   await audits.submit.click()
   await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
 })
+
+for (const delay of [0, 500])
+  test(`who cancels an audit goes on at the next one, listed again after ${delay} ms`, async ({
+    page,
+    gateway,
+  }) => {
+    const audits = new AuditPages(page)
+    const listener = new Listener(page)
+    // This code loads after the first screen.
+    const focusKeeper = page.waitForResponse(/keepFocusNearby/)
+    await audits.openList()
+    await focusKeeper
+    const [cancelled, next] = [ROUND, 'Fire safety walk'].map(name => page.getByRole('group', { name }))
+    await listener.press(cancelled!.getByRole('button', { name: 'more actions' }))
+    await listener.press(page.getByRole('button', { name: 'Cancel' }))
+    await gateway.addFault({ call: 'GET /v1/auditinvites', delay })
+    await listener.press(page.getByRole('button', { name: 'Confirm' }))
+    await expect(audits.tile(ROUND).last()).toContainText('Cancelled')
+    await expect(next!).toBeFocused()
+  })
 
 test('an audit moves to another place', async ({ page }) => {
   const audits = new AuditPages(page)

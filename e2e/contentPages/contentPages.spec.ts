@@ -29,6 +29,7 @@ test('a user goes down the tree of pages, and up again', async ({ page }) => {
   )
   await child(page, 'Gym').click()
   await expect(page.getByText('The first visit includes an introduction.')).toBeVisible()
+  await expect(page.getByRole('main', { name: 'Gym', exact: true })).toBeFocused()
 
   await page.reload()
   await goBack(page).click()

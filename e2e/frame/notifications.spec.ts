@@ -25,6 +25,8 @@ const answer = (...data: object[]) => ({
 })
 
 test('a message is read in place, which the bell and the server notice', async ({ page, gateway }) => {
+  const listener = new Listener(page)
+  await listener.start()
   await page.goto('/notifications')
   await expect(bell(page)).toContainText('3')
   await tile(page, 'Lift B is out of service').click()
@@ -37,6 +39,7 @@ test('a message is read in place, which the bell and the server notice', async (
   await tile(page, 'Winter menu').waitFor()
   await markAll(page).click()
   await expect(markAll(page)).toBeHidden()
+  await listener.hears('Unread 0')
   await expect(bell(page)).not.toContainText(/\d/)
   await expect.poll(async () => (await gateway.callsOf(CLOSE)).length).toBeGreaterThan(1)
   await page.reload()

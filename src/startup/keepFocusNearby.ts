@@ -5,6 +5,7 @@ import { sleep } from '@/helpers/misc/wait'
 /** Without text fields, because focusing them opens a phone's keyboard. */
 const CONTROLS = 'a[href], button, [tabindex="0"]'
 const PAGES = 'main, [role="dialog"], [role="alertdialog"]'
+const LIST_ITEMS = 'li, [role="listitem"]'
 
 /** Lets other code set the focus first, such as a new page or a closing dialog. */
 const FOCUS_DELAY = 50
@@ -20,6 +21,10 @@ interface Row {
 let focusPath: Element[] = []
 /** The same for the last one in the page itself, not in a dialog or notice above it. */
 let pagePath: Element[] = []
+/** The items after and before it, if it is in a list. */
+let neighbours: Element[] = []
+
+const isFocusLost = () => document.activeElement === document.body
 
 /** Whether the user has not focused any control of the page yet. */
 const isFocusFree = () => document.activeElement?.matches('body, main') ?? true
@@ -34,6 +39,30 @@ const findByName = (page: Element, name: string) =>
 const findControl = (place: Element) =>
   place.matches(PAGES) || place.matches(CONTROLS) ? place : place.querySelector(CONTROLS)
 
+const findListItem = (path: Element[]) => path.find(element => element.matches(LIST_ITEMS))
+
+/** A control of the next list item, or else of the previous one, also if the list has been loaded again. */
+function findNeighbour(page: Element) {
+  for (const neighbour of neighbours) {
+    const control = findControl(neighbour)
+    const found = control?.isConnected ? control : control && findByName(page, getName(control))[0]
+    if (found) return found
+  }
+  return undefined
+}
+
+/** If a list item was removed, alone or with its list. Waits for a list that is loading again. */
+async function findBesideItem() {
+  for (let tries = 0; tries < ROW_TRIES; tries++) {
+    await sleep(FOCUS_DELAY)
+    const page = document.querySelector('main')
+    if (!page || !isFocusLost() || findListItem(pagePath)?.isConnected !== false) return undefined
+    const control = findNeighbour(page)
+    if (control || !page.querySelector('[aria-busy="true"]')) return control
+  }
+  return undefined
+}
+
 /**
  * If the focused element was removed, focuses a control beside it. By default, keyboard users would start again at the
  * top of the document.
@@ -45,9 +74,9 @@ async function focusBesideRemoved(records: MutationRecord[]) {
   const besides = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
   const places = [...besides, ...pagePath, document.querySelector('main')]
   focusPath = []
-  await sleep(FOCUS_DELAY)
-  if (document.activeElement !== document.body) return
-  for (const place of places) {
+  const besideItem = await findBesideItem()
+  if (!isFocusLost()) return
+  for (const place of [besideItem, ...places]) {
     if (!(place instanceof Element) || !place.isConnected || !place.closest(PAGES)) continue
     const control = findControl(place)
     if (control instanceof HTMLElement) {
@@ -88,7 +117,12 @@ export function keepFocusNearby() {
 
   document.addEventListener('focusin', event => {
     focusPath = event.composedPath().filter(target => target instanceof Element)
-    if (focusPath.some(element => element.matches('main'))) pagePath = focusPath
+    if (!focusPath.some(element => element.matches('main'))) return
+    pagePath = focusPath
+    const item = findListItem(pagePath)
+    neighbours = [item?.nextElementSibling, item?.previousElementSibling].filter(
+      element => element instanceof Element,
+    )
   })
   new MutationObserver(records => void focusBesideRemoved(records)).observe(document.body, {
     childList: true,

@@ -2,6 +2,9 @@ import type { ComponentType, ReactNode } from 'react'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import styles from './ContentTitle.module.css'
 
+/** The id of an item's name. It labels the `<main>` element if the title bar shows something else. */
+export const CONTENT_HEADING = 'content-heading'
+
 interface ContentTitleProps {
   /** A string is rendered as a heading, anything else as it is. */
   title: ReactNode
@@ -29,7 +32,7 @@ export function ContentTitle({
         </div>
       )}
       {typeof title === 'string' ? (
-        <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+        <Title id={CONTENT_HEADING} tag={TitleTag.H2} size={TitleSize.HEADLINES}>
           {title}
         </Title>
       ) : (

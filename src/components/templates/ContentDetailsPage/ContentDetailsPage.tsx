@@ -13,6 +13,8 @@ interface FrameProps {
   title?: string
   /** The title of the browser tab. Default: `title`. */
   tabTitle?: string
+  /** The id of the heading that labels the `<main>` element. Default: the title in the title bar. */
+  headingId?: string
   hideBackButton?: boolean
   backButtonCustomPath?: string
   hideDefaultTitleBarWidgets?: boolean

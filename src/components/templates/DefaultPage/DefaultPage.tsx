@@ -16,6 +16,7 @@ import { keepFocusInView } from './keepFocusInView'
 import { useSideBarContext } from './SideBarContext'
 import { useFocusOnArrival } from './useFocusOnArrival'
 import { useScrollMemory } from './useScrollMemory'
+import { RESULT_HEADING } from '../ResultColumns/ResultHeading'
 import { PAGE_HEADING } from '../TitleBar/TitleBarNavigation'
 import styles from './DefaultPage.module.css'
 
@@ -56,7 +57,7 @@ export function DefaultPage({
   const { isSideBarCollapsed, setIsNavigationVisible } = useSideBarContext()
   const isNavigationVisible =
     withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
-  const main = useFocusOnArrival(headingId !== PAGE_HEADING)
+  const main = useFocusOnArrival(headingId === RESULT_HEADING)
   useScrollMemory(main)
   const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
 

@@ -1,5 +1,5 @@
 import { Card } from '@/components/molecules/Card/Card'
-import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { CONTENT_HEADING, ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { useImage } from '@/helpers/hooks/useImage'
@@ -26,6 +26,7 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   return (
     <ContentDetailsPage
       title={parent?.name || label(navItemName)}
+      headingId={name ? CONTENT_HEADING : undefined}
       hideBackButton={!parentUrl}
       backButtonCustomPath={parentUrl}
       // Null reserves the space of an image that is still loading.

@@ -13,6 +13,7 @@ import { useLanguage } from '../../hooks/useLanguage'
 import { useNotificationsPage, useNotificationsPolling } from '../../hooks/useNotificationsPage'
 import type { NotificationsPage } from '../../types/notifications'
 import { getStartOfWeek } from './firstDayOfWeek'
+import { useBadgeAnnouncement } from './useBadgeAnnouncement'
 import { useHover } from './useHover'
 
 const LatestNotifications = lazyPart(() => import('./LatestNotifications'))
@@ -37,11 +38,12 @@ export function NotificationsWidget({ hide = false }: { hide?: boolean }) {
   const { isHovered, endHover, hoverProps } = useHover()
   const isOnItsPage = useLocation().pathname === pagePaths.Notifications
   const isWide = useWindowSize().width >= BREAKPOINTS.L
+  const unread = getBadgeText(page?.unreadNotificationCount ?? 0)
+  useBadgeAnnouncement(page && Boolean(unread), `${label('Ref: Unread')} ${unread ?? 0}`)
   if (hide) return null
 
   const hasPreview = isHovered && isWide && !isOnItsPage && !bridge.isNative()
   const latest = hasPreview ? getLatest(page, currentLanguageCode) : []
-  const unread = getBadgeText(page?.unreadNotificationCount ?? 0)
   return (
     <div {...hoverProps}>
       <Popover

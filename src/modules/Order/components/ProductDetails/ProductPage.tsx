@@ -1,4 +1,5 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
+import { CONTENT_HEADING } from '@/components/molecules/ContentTitle/ContentTitle'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { getProductIllustration } from '../../helpers/getProductIllustration'
@@ -21,11 +22,12 @@ export function ProductPage({ product, isOnMenu }: ProductPageProps) {
     <ContentDetailsPage
       title={label('Ref: Page title')}
       tabTitle={product?.name}
+      headingId={shownProduct && CONTENT_HEADING}
       header={{
         imageNode: <div className={styles.drawing}>{getProductIllustration(product?.genericCategory)}</div>,
         children: shownProduct && (
           <div className={styles.heading}>
-            <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            <Title id={CONTENT_HEADING} tag={TitleTag.H2} size={TitleSize.HEADLINES}>
               {shownProduct.name}
             </Title>
             <Title size={TitleSize.HEADLINEXS}>{price}</Title>

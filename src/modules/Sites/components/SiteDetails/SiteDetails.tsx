@@ -3,7 +3,7 @@ import { FacilitiesIllustration } from '@/assets/illustrations/FacilitiesIllustr
 import { Button } from '@/components/atoms/Button/Button'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
-import { ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
+import { CONTENT_HEADING, ContentTitle } from '@/components/molecules/ContentTitle/ContentTitle'
 import { MarkdownContent } from '@/components/molecules/MarkdownContent/MarkdownContent'
 import { ContentDetailsPage } from '@/components/templates/ContentDetailsPage/ContentDetailsPage'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
@@ -41,7 +41,7 @@ function Details({ site }: { site: Site }) {
   const name = (
     <ContentTitle
       title={
-        <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+        <Title id={CONTENT_HEADING} tag={TitleTag.H1} size={TitleSize.HEADLINES}>
           {site.name}
         </Title>
       }
@@ -50,6 +50,7 @@ function Details({ site }: { site: Site }) {
   return (
     <ContentDetailsPage.WithSideBottomSection
       title={label('Ref: Page title')}
+      headingId={CONTENT_HEADING}
       header={{
         imageNode: picture ? undefined : <FacilitiesIllustration />,
         // Null reserves the space of an image that is still loading.
