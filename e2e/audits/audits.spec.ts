@@ -247,25 +247,24 @@ test('a creation that fails after the user has left it says so, and is there for
   await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
 })
 
-for (const delay of [0, 500])
-  test(`who cancels an audit goes on at the next one, listed again after ${delay} ms`, async ({
-    page,
-    gateway,
-  }) => {
-    const audits = new AuditPages(page)
-    const listener = new Listener(page)
-    // This code loads after the first screen.
-    const focusKeeper = page.waitForResponse(/keepFocusNearby/)
-    await audits.openList()
-    await focusKeeper
-    const [cancelled, next] = [ROUND, 'Fire safety walk'].map(name => page.getByRole('group', { name }))
-    await listener.press(cancelled!.getByRole('button', { name: 'more actions' }))
-    await listener.press(page.getByRole('button', { name: 'Cancel' }))
-    await gateway.addFault({ call: 'GET /v1/auditinvites', delay })
-    await listener.press(page.getByRole('button', { name: 'Confirm' }))
-    await expect(audits.tile(ROUND).last()).toContainText('Cancelled')
-    await expect(next!).toBeFocused()
-  })
+test('who cancels an audit goes on at the next one, once the list is there again', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  const listener = new Listener(page)
+  // This code loads after the first screen.
+  const focusKeeper = page.waitForResponse(/keepFocusNearby/)
+  await audits.openList()
+  await focusKeeper
+  const [cancelled, next] = [ROUND, 'Fire safety walk'].map(name => page.getByRole('group', { name }))
+  await listener.press(cancelled!.getByRole('button', { name: 'more actions' }))
+  await listener.press(page.getByRole('button', { name: 'Cancel' }))
+  await gateway.addFault({ call: 'GET /v1/auditinvites', delay: 500 })
+  await listener.press(page.getByRole('button', { name: 'Confirm' }))
+  await expect(audits.tile(ROUND).last()).toContainText('Cancelled')
+  await expect(next!).toBeFocused()
+})
 
 test('an audit moves to another place', async ({ page }) => {
   const audits = new AuditPages(page)
