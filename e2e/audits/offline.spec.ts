@@ -172,38 +172,6 @@ test('an answer that the server refuses comes back to be corrected', async ({ pa
   })
 })
 
-test('an answer to a new audit that the server refuses again leaves the form open', async ({
-  page,
-  gateway,
-}) => {
-  const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.create('Forge, cellar')
-  await audits.answer()
-  await audits.expectThanks()
-  await audits.openList()
-  await audits.goOnline()
-  await gateway.addFault({ call: WITH_ANSWER, status: 400, times: 1 })
-  await audits.synchronise.click()
-  await page.getByText('Synchronization failed').click()
-
-  await audits.tile('Unsynchronised').getByText(ROUND).click()
-  await audits.choice(FLOORS, 'No').check()
-  await gateway.addFault({ call: ANSWERS, status: 400, times: 1 })
-  await audits.submit.click()
-  await expect.poll(() => gateway.callsOf(ANSWERS)).toHaveLength(1)
-  await expect(audits.submit).toBeEnabled()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
-  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
-
-  await audits.submit.click()
-  await audits.expectThanks()
-  await audits.openList()
-  await expect(audits.tile('Forge, cellar').filter({ hasText: 'Completed' })).toHaveCount(1)
-  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
-})
-
 test('a phone that counts as connected while nothing gets through works from what it has', async ({
   page,
   gateway,

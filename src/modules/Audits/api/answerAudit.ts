@@ -1,7 +1,6 @@
 import { bridge } from '@/native'
+import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { removeDraft } from '../offline/drafts'
-import { addKeptInvite } from '../offline/keptLists'
-import { findContext, toInvite } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { postAnswer } from '../offline/sendToInvite'
@@ -10,18 +9,15 @@ import { fetchInvites, CallFailed, isInReach, queueWrite, type Send } from '../o
 import { forgetSending } from '../offline/unansweredSends'
 import { isWaitingCreation, readWaitingWork, removeEntries, type WaitingWork } from '../offline/waitingWork'
 import type { AuditSurveyResponse } from '../types/Audits'
-import { endpoints } from './endpoints'
+import { endpoints, getAddress } from './endpoints'
 
-/** Creates an audit on the server that only exists on this device, so that it can be answered there. */
-const sendCreationFirst = (localId: string, run: Run) =>
-  oneAtATimeFor(localId, async () => {
-    const work = (await readWaitingWork()).get(localId)
-    if (!work?.creation) return
-    const [failure] = await sendWaitingWork({ ...work, answers: [] }, run)
-    if (failure) throw failure
-    const context = await findContext(work.creation, work.context)
-    await addKeptInvite(toInvite(await getCurrentId(localId), work.creation, context))
-  })
+/** If the audit's creation is still queued, the answer is queued as well, and both are sent together. */
+async function queueBesideCreation(answer: AuditSurveyResponse) {
+  if (!(await isWaitingCreation(answer.inviteId))) return false
+  const entry = { url: getAddress(endpoints.createAuditSurveyResponse), method: 'post', data: answer }
+  await OfflineQueueService.getInstance().setValue(crypto.randomUUID(), entry)
+  return true
+}
 
 /** The server accepts no changes of an answered audit, so they are sent first. Refused ones are skipped. */
 async function sendChangesFirst(work: WaitingWork, run: Run) {
@@ -29,28 +25,32 @@ async function sendChangesFirst(work: WaitingWork, run: Run) {
   if (failure && !failure.isRefusal) throw failure
 }
 
-/** Sends the answer or, without a connection, queues it. */
-export async function answerAudit(answer: AuditSurveyResponse, send: Send) {
+/** Sends the answer or, without a connection, queues it. Resolves with what has happened. */
+export async function answerAudit(
+  answer: AuditSurveyResponse,
+  send: Send,
+): Promise<'arrived' | 'waits for a run' | 'waits for a connection'> {
   const isConnected = bridge.network.isConnected()
-  const run = { send, getKnownInvites: () => fetchInvites(send) }
-  if (isConnected && (await isWaitingCreation(answer.inviteId))) await sendCreationFirst(answer.inviteId, run)
+  if (await queueBesideCreation(answer)) return isConnected ? 'waits for a run' : 'waits for a connection'
 
   const inviteId = await getCurrentId(answer.inviteId)
   const data = { ...answer, inviteId }
   if (!isConnected) {
     await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data })
-    return
+    return 'waits for a connection'
   }
   // A call with photos only times out after minutes, so a small request first checks the connection.
   const hasPhotos = answer.responses.some(({ attachments }) => attachments?.length)
   if (hasPhotos && !(await isInReach(send))) throw new CallFailed()
   await oneAtATimeFor(inviteId, async () => {
+    const run = { send, getKnownInvites: () => fetchInvites(send) }
     const older = (await readWaitingWork()).get(inviteId)
     if (older) await sendChangesFirst(older, run)
     await postAnswer(data, run)
     await removeEntries(older?.answers ?? [])
     await forgetSending(inviteId)
   })
+  return 'arrived'
 }
 
 /** Deletes an answer that the server no longer accepts, with its draft and the audit's queued changes. */

@@ -120,7 +120,13 @@ export const auditsApi = api.injectEndpoints({
     }),
 
     createAuditSurveyResponse: build.mutation<null, AuditSurveyResponse>({
-      queryFn: (answer, _api, _options, send) => toResult<null>(answerAudit(answer, send).then(() => null)),
+      async queryFn(answer, { dispatch }, _options, send) {
+        const result = await toResult(answerAudit(answer, send))
+        if (result.error) return result
+        if (result.data === 'waits for a run')
+          void dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
+        return { data: null }
+      },
       invalidatesTags: ['audits'],
     }),
 

@@ -414,18 +414,12 @@ describe('while a new audit is on its way', () => {
   })
 
   test.each([
+    ['answer', answer, { state: COMPLETED }],
     ['cancel', cancel, { state: CANCELLED }],
     ['new location', move, { state: OPEN, workOrderLocation: 'Forge, cellar' }],
   ])('its %s follows as one of the server’s audit', async (_, act, expected) => {
     const { invite } = await during(act)
     expect(invite).toMatchObject(expected)
-  })
-
-  test('its answer waits for it', async () => {
-    let sending: ReturnType<typeof answer> | undefined
-    await during(id => void (sending = answer(id)))
-    expect(await sending).toEqual({ data: null })
-    expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
   })
 })
 
@@ -433,28 +427,8 @@ test('an answer to an audit that still waits takes it along at once when there i
   device.onLine = false
   const id = await create()
   device.onLine = true
-  expect(await answer(id)).toEqual({ data: null })
-  expect(await queue.getAll()).toEqual([])
-  expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
-})
-
-test('an answer that is refused with a connection is not taken for sent, though its audit was new', async () => {
-  await synchronise()
-  device.onLine = false
-  const id = await create()
   await answer(id)
-  device.onLine = true
-  await addFault({ call: 'POST /v1/auditinvites/auditinvitewithresponse', status: 400, times: 1 })
-  await synchronise()
-
-  await addFault({ call: 'POST /v1/auditinvites', status: 400, times: 1 })
-  expect(await answer(id, { auditName: 'corrected' })).toMatchObject({ error: { status: 400 } })
-  device.onLine = false
-  expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject({ state: OPEN })
-
-  device.onLine = true
-  expect(await answer(id, { auditName: 'corrected again' })).toEqual({ data: null })
-  expect(await queue.getAll()).toEqual([])
+  await expect.poll(() => queue.getAll()).toEqual([])
   expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
 })
 
