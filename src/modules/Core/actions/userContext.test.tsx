@@ -97,17 +97,17 @@ test('a site switched elsewhere comes with its services, even if only the accoun
     return [context.site?.id, ...services.list.map(({ name }) => name)]
   }
   const loaded = store.dispatch(getUserContext())
-  await bringSite('a')
-  await bringServices('a', 'Event')
+  await bringSite('d')
+  await bringServices('d', 'Event')
   await loaded
-  expect(getShown()).toEqual(['a', 'Event'])
+  expect(getShown()).toEqual(['d', 'Event'])
 
   void store.dispatch(userContextApi.endpoints.getAccountUserContext.initiate({}))
-  await bringSite('b')
-  await bringSite('b')
-  await vi.waitFor(() => expect(getShown()).toEqual(['b']))
-  await bringServices('b', 'Content')
-  await vi.waitFor(() => expect(getShown()).toEqual(['b', 'Content']))
+  await bringSite('e')
+  await bringSite('e')
+  await vi.waitFor(() => expect(getShown()).toEqual(['e']))
+  await bringServices('e', 'Content')
+  await vi.waitFor(() => expect(getShown()).toEqual(['e', 'Content']))
 })
 
 test('the last site’s services go, even if another call has brought the new site first', async () => {
