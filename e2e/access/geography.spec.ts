@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PEOPLE } from '../../gateway/data/accounts'
+import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
 
 const IDENTITY = 'GET /v2/identity/context'
@@ -50,6 +51,7 @@ test('a language that the user chose outlives the next country', async ({ page }
   await expect(page.getByText('Italiano')).toBeVisible()
   await expectLanguage(page, 'it')
 
+  await pauseAfterPresses(page)
   await page.getByTestId('actions-bar').getByRole('button').click()
   await choose(page, 'France', 'Canada')
   await expect(page.getByRole('button', { name: 'Canada' })).toBeVisible()

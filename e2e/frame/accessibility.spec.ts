@@ -39,7 +39,10 @@ test('a dialog keeps the focus while it is open and gives it back', async ({ pag
 })
 
 test('a dialog that takes its opener away leaves the focus on the page', async ({ page }) => {
+  // This code loads after the first screen.
+  const focusKeeper = page.waitForResponse(/keepFocusNearby/)
   await page.goto('/audits')
+  await focusKeeper
   await page.getByRole('button', { name: 'more actions' }).first().click()
   await page.getByRole('button', { name: 'Cancel' }).click()
   await page.getByRole('alertdialog').getByRole('button').last().click()

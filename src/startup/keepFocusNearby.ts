@@ -72,17 +72,16 @@ async function focusBesideRemoved(records: MutationRecord[]) {
   if (!focused || focused.isConnected) return
   const removal = records.find(({ removedNodes }) => [...removedNodes].some(node => node.contains(focused)))
   const besides = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
-  const places = [...besides, ...pagePath, document.querySelector('main')]
+  const places = [...besides, ...pagePath]
   focusPath = []
   const besideItem = await findBesideItem()
   if (!isFocusLost()) return
-  for (const place of [besideItem, ...places]) {
+  for (const place of [besideItem, ...places, document.querySelector('main')]) {
     if (!(place instanceof Element) || !place.isConnected || !place.closest(PAGES)) continue
     const control = findControl(place)
-    if (control instanceof HTMLElement) {
-      control.focus({ preventScroll: true })
-      return
-    }
+    if (control instanceof HTMLElement) control.focus({ preventScroll: true })
+    // Disabled controls take no focus.
+    if (!isFocusLost()) return
   }
 }
 
