@@ -101,6 +101,8 @@ test('a phone number in its dialog and an audit’s new place are there again to
   await page.getByText(PEOPLE.employee.mobile!).click()
   const phone = page.getByRole('dialog').getByRole('textbox')
   await phone.fill('+33 7 98 76 54 32')
+  // A call of the page itself must not be the one that finds the session ended.
+  await page.waitForLoadState('networkidle')
   await endSession(page, gateway)
   await page.getByRole('button', { name: 'Confirm' }).click()
   await comeBack()

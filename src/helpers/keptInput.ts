@@ -23,11 +23,12 @@ export const isOnPages = (path: string) => `${history.location.pathname}/`.start
 
 /** Input with listeners stays: its form is still on screen, and would be empty until the next page shows. */
 function dropLeftInputs() {
-  for (const [path, { isHeld, isInterrupted }] of inputs) {
-    if (isHeld || isInterrupted || listeners.has(path) || isOnPages(path)) continue
-    inputs.delete(path)
-    void storeInputs()
-  }
+  const left = [...inputs].filter(
+    ([path, { isHeld, isInterrupted }]) =>
+      !isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path),
+  )
+  for (const [path] of left) inputs.delete(path)
+  if (left.length > 0) void storeInputs()
 }
 history.listen(dropLeftInputs)
 

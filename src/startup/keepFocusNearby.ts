@@ -71,8 +71,7 @@ async function focusBesideRemoved(records: MutationRecord[]) {
   const [focused] = focusPath
   if (!focused || focused.isConnected) return
   const removal = records.find(({ removedNodes }) => [...removedNodes].some(node => node.contains(focused)))
-  const besides = [removal?.nextSibling, removal?.previousSibling, ...focusPath]
-  const places = [...besides, ...pagePath]
+  const places = [removal?.nextSibling, removal?.previousSibling, ...focusPath, ...pagePath]
   focusPath = []
   const besideItem = await findBesideItem()
   if (!isFocusLost()) return

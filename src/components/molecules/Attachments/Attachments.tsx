@@ -80,8 +80,8 @@ export function Attachments({
       const isHeld = held.current.some(other => other.file.name === file.name && other.data === data)
       const names = held.current.map(other => other.file.name)
       // Without the `File` itself, which Safari's private mode can't store with the rest of a form.
-      const { name, size, type } = renameDuplicate(file, names)
-      change(isHeld ? [...held.current] : [...held.current, { file: { name, size, type }, data }])
+      const details = { name: renameDuplicate(file.name, names), size: file.size, type: file.type }
+      change(isHeld ? [...held.current] : [...held.current, { file: details, data }])
       return true
     } catch (failure) {
       logError('The file can’t be read', failure)

@@ -1,9 +1,9 @@
-/** Renames a file if its name is taken, for example to "image (2).jpg": phones name every photo "image.jpg". */
-export function renameDuplicate(file: File, takenNames: string[]) {
-  if (!takenNames.includes(file.name)) return file
-  const [, stem, extension] = /^(.*?)(\.[^.]*)?$/s.exec(file.name) ?? []
+/** Changes a file's name if it is taken, for example to "image (2).jpg": phones name every photo "image.jpg". */
+export function renameDuplicate(name: string, takenNames: string[]) {
+  if (!takenNames.includes(name)) return name
+  const [, stem, extension] = /^(.*?)(\.[^.]*)?$/s.exec(name) ?? []
   let number = 2
   const getName = () => `${stem} (${number})${extension ?? ''}`
   while (takenNames.includes(getName())) number++
-  return new File([file], getName(), { type: file.type, lastModified: file.lastModified })
+  return getName()
 }
