@@ -22,7 +22,7 @@ export default mergeConfig(
           extends: true,
           // Pre-bundles the packages of all tests, even for a run of a few. Otherwise the next run would reload in the
           // middle.
-          optimizeDeps: { entries: ['src/main.tsx', 'src/**/*.test.tsx'] },
+          optimizeDeps: { entries: ['src/index.tsx', 'src/**/*.test.tsx'] },
           test: {
             name: 'components',
             include: ['src/**/*.test.tsx'],

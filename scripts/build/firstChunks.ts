@@ -6,7 +6,7 @@ type Context = Parameters<Rolldown.CodeSplittingNameFunction>[1]
 
 const source = (path: string) => fileURLToPath(new URL(`../../src/${path}`, import.meta.url))
 
-const START = source('main.tsx')
+const START = source('index.tsx')
 const FIRST_SCREENS = ['HomePage', 'LoginPage'].map(name =>
   source(`modules/Core/components/${name}/${name}.tsx`),
 )
