@@ -1,7 +1,7 @@
 import '@fontsource/open-sans/400.css'
 import '@fontsource/open-sans/700.css'
 import '@/styles/global.css'
-import '@/startup/standIns'
+import '@/startup/polyfills'
 import { createRoot } from 'react-dom/client'
 import { preventLatePrefetch } from '@/api/earlyAnswers'
 import { ERROR_CODES, START_UP_PATIENCE } from '@/config/constants'

@@ -6,7 +6,7 @@ import type { Plugin } from 'vite'
 const BROWSER = 'safari_ios'
 const VERSION = 16.4
 
-/** Polyfilled in `src/startup/standIns.ts`. */
+/** Polyfilled in `src/startup/polyfills.ts`. */
 const POLYFILLS = ['URL.canParse']
 
 function isUnsupported({ support }: CompatStatement) {
