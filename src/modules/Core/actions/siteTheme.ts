@@ -30,7 +30,7 @@ export const fetchTheme =
   }
 
 /** To be called once the new theme has loaded, so that the old one stays until then. */
-export function dressInTheme(settings: Theme['settings'] | undefined) {
+export function replaceTheme(settings: Theme['settings'] | undefined) {
   removeTheme()
   applyTheme(settings)
 }

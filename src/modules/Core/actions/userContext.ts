@@ -10,7 +10,7 @@ import { userContextReturned } from '../state/userContextReturned'
 import type { UserContext } from '../types/userContext'
 import { loadLegalDocuments } from './legalDocuments'
 import { loadServices } from './siteServices'
-import { dressInTheme, fetchTheme } from './siteTheme'
+import { replaceTheme, fetchTheme } from './siteTheme'
 import { syncLanguage } from './updateUserContext'
 
 const { baseUrl, contextUrl } = coreConfig()
@@ -61,7 +61,7 @@ const requestUserContext = createApiAction({
         dispatch(loadServices(answer.site?.id, isRetry)),
       ])
       if (!user.isHere()) return
-      dressInTheme(settings)
+      replaceTheme(settings)
       dispatch(getNotificationsConfig().api.util.invalidateTags(['notifications']))
       dispatch(tolvApi.util.invalidateTags(['app_version']))
       dispatch(syncLanguage(chosenCode, answer.preferredLanguage?.id))
