@@ -1,6 +1,6 @@
 import { PORTAL_ENV_CODE } from '@/config/settings'
 
-export interface LanguageEntry {
+export interface SupportedLanguage {
   code: string
   name: string
   /** The id of the language on the server. */
@@ -35,7 +35,7 @@ const interfaceLanguages: [code: string, name: string, backLanguageId: string][]
 ]
 
 /** Shows the keys in place of the texts, for the people who write them. */
-const labelKeys: LanguageEntry = {
+const labelKeys: SupportedLanguage = {
   code: 'keys',
   name: 'Label keys',
   backLanguageId: ENGLISH_ID,
@@ -43,7 +43,7 @@ const labelKeys: LanguageEntry = {
 }
 
 /** The languages that the pickers offer, in display order. */
-export const languages: LanguageEntry[] = [
+export const languages: SupportedLanguage[] = [
   ...(['dev', 'test', 'uat'].includes(PORTAL_ENV_CODE) ? [labelKeys] : []),
   ...interfaceLanguages.map(([code, name, backLanguageId]) => ({
     code,

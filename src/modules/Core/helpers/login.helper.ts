@@ -1,5 +1,5 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { defaultLanguages, type LanguageEntry, languages } from '../languages'
+import { defaultLanguages, type SupportedLanguage, languages } from '../languages'
 import { pagePaths } from '../config'
 
 export const getForgottenUrl = () => pagePaths.PasswordForgotten
@@ -14,7 +14,7 @@ export const getStoredEmail = () => localStorage.getItem(LOCAL_STORAGE_KEYS.USER
 
 export const storeEmail = (email: string) => localStorage.setItem(LOCAL_STORAGE_KEYS.USER_EMAIL, email)
 
-function findByBrowserLanguage(tag: string): LanguageEntry | undefined {
+function findByBrowserLanguage(tag: string): SupportedLanguage | undefined {
   if (tag.length !== 2) return languages.find(({ code }) => code === tag)
   const ofLanguage = languages.filter(({ code }) => code.startsWith(tag))
   return ofLanguage.find(entry => entry.default) ?? ofLanguage[0]

@@ -31,7 +31,7 @@ interface NamedCode {
   name: string
 }
 
-export interface ServiceRequestFeedback {
+export interface ServiceRequestFeedbackPayload {
   siteId: string
   serviceRequestId: string
   title: string
@@ -94,7 +94,7 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
       }),
     }),
 
-    feedback: build.mutation<unknown, ServiceRequestFeedback>({
+    feedback: build.mutation<unknown, ServiceRequestFeedbackPayload>({
       query: feedback => ({
         url: '/v2/feedback',
         method: 'POST',

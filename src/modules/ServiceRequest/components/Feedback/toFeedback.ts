@@ -1,7 +1,7 @@
 import { feedbackTypes, sentimentToFeedback, sentimentTypes } from '@/modules/Feedback/frontDoor'
-import type { ServiceRequestFeedback } from '../../api/serviceRequestGatewayApi'
+import type { ServiceRequestFeedbackPayload } from '../../api/serviceRequestGatewayApi'
 
-export type Sentiment = ServiceRequestFeedback['generalSentiment']
+export type Sentiment = ServiceRequestFeedbackPayload['generalSentiment']
 
 export interface FeedbackForm {
   generalSentiment?: Sentiment
