@@ -1,9 +1,11 @@
 import type { Plugin } from 'vite'
-import { DEFAULT_FONT_SIZE, WINDOW_WIDTHS } from '../../src/config/windowWidths.ts'
+import { BREAKPOINTS, DEFAULT_FONT_SIZE } from '../../src/config/constants.ts'
+
+const widths = new Map(Object.entries(BREAKPOINTS).map(([name, width]) => [name.toLowerCase(), width]))
 
 /**
- * Replaces the names of window widths in media queries, where CSS allows no variables, and turns pixels into `rem`:
- * a larger font size in the browser's settings gets the layout of a smaller window.
+ * Replaces the names of breakpoints in media queries, where CSS allows no variables, and turns pixels into `rem`: a
+ * larger font size in the browser's settings gets the layout of a smaller window.
  */
 export const namedWidths = (): Plugin => ({
   name: 'named-widths',
@@ -12,8 +14,8 @@ export const namedWidths = (): Plugin => ({
     filter: { id: /\.css$/, code: /@(?:media|container)/ },
     handler: code =>
       code.replaceAll(/@(?:media|container)[^{]+/g, query =>
-        Object.entries(WINDOW_WIDTHS)
-          .reduce((result, [name, width]) => result.replaceAll(`--${name}`, `${width}px`), query)
+        query
+          .replaceAll(/--(\w+)/g, (_, name: string) => `${widths.get(name)}px`)
           .replaceAll(/([\d.]+)px/g, (_, pixels: string) => `${Number(pixels) / DEFAULT_FONT_SIZE}rem`),
       ),
   },

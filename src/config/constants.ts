@@ -80,8 +80,20 @@ export const TIME_FORMAT = 'HH:mm'
 export const OFFLINE_CACHE_TTL = 12 * DAY
 export const DEFAULT_PAGE_SIZE = 10
 
-/** Window widths in pixels at which layouts change. */
-export const BREAKPOINTS = { XS: 440, S: 540, M: 720, L: 960, XL: 1140 } as const
+/** Window widths in pixels at which layouts change. In style sheets: "@media (width >= --desk)". */
+export const BREAKPOINTS = {
+  XS: 440,
+  S: 540,
+  M: 720,
+  TABLET: 768,
+  L: 960,
+  DESK: 1024,
+  XL: 1140,
+  WIDE: 1366,
+} as const
+
+/** The browser's default font size, which all widths assume; users can change it in the settings. */
+export const DEFAULT_FONT_SIZE = 16
 
 export const IN_APP_BROWSER_OPTIONS = {
   zoom: 'no',

@@ -35,7 +35,10 @@ export const TOLV_API_HOST = setting('TOLV_API_HOST') || `${API_HOST}/tolv-api`
 
 export const DEFAULT_CACHE_LIFETIME = API_HOST.includes('.dev.') ? HOUR : DAY
 
-/** How long the request actions cache responses, by path. "*" matches one path segment. */
+/**
+ * How long the actions of `createApiAction` cache responses, by path; "*" matches one path segment. None of today's
+ * actions has such a path: the calls that have are endpoints of `apiClient`, which has a cache of its own.
+ */
 export const ENDPOINT_CACHE_DURATIONS = {
   '/v2/notification/inapplist': HOUR / 4,
   '/v3/servicerequest/locationsearch': 20 * DAY,

@@ -1,4 +1,4 @@
-import { DEFAULT_FONT_SIZE } from '@/config/windowWidths'
+import { DEFAULT_FONT_SIZE } from '@/config/constants'
 
 export const SMALL_SCREEN = `(max-width: ${991 / DEFAULT_FONT_SIZE}rem)`
 

@@ -1,5 +1,5 @@
-import { WINDOW_WIDTHS } from '@/config/windowWidths'
+import { BREAKPOINTS } from '@/config/constants'
 import { useWindowSize } from './useWindowSize'
 
 /** Whether the window is wide enough for pages with two columns. */
-export const useIsWideWindow = () => useWindowSize().width >= WINDOW_WIDTHS.desk
+export const useIsWideWindow = () => useWindowSize().width >= BREAKPOINTS.DESK

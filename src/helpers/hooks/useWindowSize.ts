@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { DEFAULT_FONT_SIZE } from '@/config/windowWidths'
+import { DEFAULT_FONT_SIZE } from '@/config/constants'
 
 /** Cached, because reading it forces a layout. */
 let fontScale: number | undefined

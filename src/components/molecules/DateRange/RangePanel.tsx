@@ -2,14 +2,13 @@ import { useContext, useEffect, useEffectEvent } from 'react'
 import { I18nProvider } from 'react-aria-components/I18nProvider'
 import { RangeCalendar, RangeCalendarStateContext } from 'react-aria-components/RangeCalendar'
 import { toCalendarDate, toLocalDay } from '@/components/molecules/Calendar/calendarDates'
+import { BREAKPOINTS } from '@/config/constants'
 import { toLocale } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import styles from './DateRange.module.css'
 import type { DaySpan } from './daySpan'
 import { RangeMonth } from './RangeMonth'
-
-const ONE_MONTH_MAX_WIDTH = 768
 
 interface RangePanelProps {
   label: Label
@@ -27,7 +26,7 @@ export default function RangePanel({
   'data-testid': testId,
 }: RangePanelProps) {
   const { width } = useWindowSize()
-  const months = width > ONE_MONTH_MAX_WIDTH ? 2 : 1
+  const months = width > BREAKPOINTS.TABLET ? 2 : 1
   const start = span.start ?? span.end
   const end = span.end ?? span.start
   const value = start && end ? { start: toCalendarDate(start), end: toCalendarDate(end) } : null

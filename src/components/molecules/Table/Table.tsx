@@ -4,6 +4,7 @@
 import { type KeyboardEvent, memo, type ReactNode, type SyntheticEvent, useState } from 'react'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { BREAKPOINTS } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useResultAnnouncement } from '@/helpers/hooks/useResultAnnouncement'
@@ -12,7 +13,6 @@ import { LoadMoreTrigger } from './LoadMoreTrigger'
 import styles from './Table.module.css'
 
 const SKELETON_ROWS = 4
-const LABELLED_CELLS_UP_TO = 768
 
 /** A column shows a field of the row, or the result of `cell`. */
 export type TableColumn<RowData> = { header: string } & (
@@ -81,7 +81,7 @@ export function Table<RowData extends object>({
   isFetchingNextPage = false,
 }: TableProps<RowData>) {
   const label = useLabel()
-  const isLabelled = useWindowSize().width <= LABELLED_CELLS_UP_TO
+  const isLabelled = useWindowSize().width <= BREAKPOINTS.TABLET
   const [lastFocused, setLastFocused] = useState(0)
   const isFirstLoad = isLoading && !isFetchingNextPage
   const rows = isFirstLoad ? [] : data
