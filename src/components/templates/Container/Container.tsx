@@ -2,7 +2,7 @@ import { Children, cloneElement, Fragment, type ReactElement, type ReactNode } f
 import { classNames } from '@/helpers/classNames'
 import { useIsWideWindow } from '@/helpers/hooks/useIsWideWindow'
 import styles from './Container.module.css'
-import { getDisplayName } from './displayName'
+import { getDisplayName, isActionsBar, isOneOf } from './displayName'
 import { useMovable } from './useMovable'
 
 interface ContainerProps {
@@ -23,10 +23,7 @@ type Slot = ReactElement<{ children?: ReactNode; inMainColumn?: boolean }>
 
 const MAIN = ['Column.Main']
 const SIDE = ['Column.Side', 'Column.Complementary']
-const ACTIONS = ['ActionsBar', 'ActionsBar.Static']
 const COLUMNS = [...MAIN, ...SIDE]
-
-const isOneOf = (names: string[], child: ReactNode) => names.includes(getDisplayName(child) ?? '')
 
 /**
  * Adds `extra` at the start or end of the columns with the given names. All columns get the same element structure, so
@@ -54,10 +51,10 @@ function addToColumns(names: string[], children: ReactNode, extra: ReactNode, pl
 export function Container({ children, className, 'data-testid': testId = 'container' }: ContainerProps) {
   const isWide = useIsWideWindow()
   const slots = Children.toArray(children) as Slot[]
-  const bar = slots.find(slot => isOneOf(ACTIONS, slot))
+  const bar = slots.find(isActionsBar)
   const movable = useMovable(bar)
 
-  const unknownChild = slots.find(slot => !isOneOf([...COLUMNS, ...ACTIONS], slot))
+  const unknownChild = slots.find(slot => !isOneOf(COLUMNS, slot) && !isActionsBar(slot))
   if (unknownChild) throw new Error(`${getDisplayName(unknownChild)} is not allowed as Container children`)
   if (slots.filter(slot => isOneOf(COLUMNS, slot)).length !== 2) {
     throw new Error('Container has to have 2 columns')

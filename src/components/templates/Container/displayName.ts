@@ -6,3 +6,7 @@ export function getDisplayName(child: ReactNode) {
   if (typeof child.type === 'string') return child.type
   return (child.type as { displayName?: string }).displayName
 }
+
+export const isOneOf = (names: string[], child: ReactNode) => names.includes(getDisplayName(child) ?? '')
+
+export const isActionsBar = (child: ReactNode) => isOneOf(['ActionsBar', 'ActionsBar.Static'], child)

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
+import { Button } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { ListPage } from './ListPage'
 import type { FilterDefinition, FilteringState } from './types'
@@ -164,6 +166,22 @@ test.each([
   )
   await expect.element(page.getByRole('heading', { name: text })).toBeVisible()
   expect(page.getByRole('searchbox').elements()).toHaveLength(0)
+})
+
+const actionsOf = {
+  'plain buttons': <Button>Order</Button>,
+  'buttons in a bar of their own': (
+    <ActionsBar>
+      <Button>Order</Button>
+    </ActionsBar>
+  ),
+}
+
+test.each(Object.entries(actionsOf))('%s are below the illustration beside the list', async (_, actions) => {
+  await renderInApp(<ListPage items={items} illustration={<img alt="A cook" />} actions={actions} />)
+  const side = page.getByRole('complementary')
+  await expect.element(side.getByRole('img', { name: 'A cook' })).toBeInTheDocument()
+  await expect.element(side.getByTestId('actions-bar')).toHaveTextContent('Order')
 })
 
 test.each([true, false])('the side column comes first: %s', async asideFirst => {

@@ -3,8 +3,10 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import type { TileVariant } from '@/components/molecules/Tile/types'
 import type { ListConfig, ListSection } from '@/components/molecules/TilesList/types'
+import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
+import { isActionsBar } from '@/components/templates/Container/displayName'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -42,10 +44,12 @@ interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProp
   hideFilterTitle?: boolean
   tileVariant?: TileVariant
   twoTilesColumns?: boolean
-  /** A side or complementary column. */
+  /** Shown beside the list in wide windows. */
+  illustration?: ReactNode
+  /** A `Column.Side` or `Column.Complementary` in place of the illustration. */
   aside?: ReactNode
   asideFirst?: boolean
-  /** A bar of actions. */
+  /** The page's buttons, or an `ActionsBar` with them. */
   actions?: ReactNode
   mainColumnClassName?: string
 }
@@ -71,7 +75,8 @@ export function ListPage<Item extends FilterableItem>({
   hideFilterTitle = false,
   tileVariant,
   twoTilesColumns,
-  aside,
+  illustration,
+  aside = illustration && <Column.Complementary>{illustration}</Column.Complementary>,
   asideFirst = false,
   actions,
   mainColumnClassName,
@@ -145,6 +150,8 @@ export function ListPage<Item extends FilterableItem>({
     </Column.Main>
   )
 
+  const actionsBar = isActionsBar(actions) ? actions : actions && <ActionsBar>{actions}</ActionsBar>
+
   return (
     <SimplePage {...page} data-testid={testId}>
       {aside ? (
@@ -152,12 +159,12 @@ export function ListPage<Item extends FilterableItem>({
           {asideFirst && aside}
           {mainColumn}
           {!asideFirst && aside}
-          {actions}
+          {actionsBar}
         </Container>
       ) : (
         <div className={styles.singleColumn}>
           {mainColumn}
-          {actions}
+          {actionsBar}
         </div>
       )}
     </SimplePage>

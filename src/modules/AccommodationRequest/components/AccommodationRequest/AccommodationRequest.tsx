@@ -5,8 +5,6 @@ import { AccommodationRequestListIllustration } from '@/assets/illustrations/Acc
 import { Button } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -91,17 +89,9 @@ export default function AccommodationRequest() {
       search={search}
       filter={filter}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <AccommodationRequestListIllustration />
-        </Column.Complementary>
-      }
+      illustration={<AccommodationRequestListIllustration />}
       asideFirst
-      actions={
-        <ActionsBar>
-          <Button onClick={startRequest}>{label('Ref: NewAccommodationRequest')}</Button>
-        </ActionsBar>
-      }
+      actions={<Button onClick={startRequest}>{label('Ref: NewAccommodationRequest')}</Button>}
     />
   )
 }

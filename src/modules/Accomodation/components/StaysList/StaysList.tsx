@@ -4,7 +4,6 @@ import { SeeMoreIcon } from '@/assets/icons/legacy/SeeMoreIcon'
 import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { KeptList } from '@/components/templates/ListPage/useKeptList'
 import { useToday } from '@/helpers/hooks/useToday'
@@ -95,11 +94,7 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
       search={{ ...parentSearch, searchableKeys, placeholder: label('Ref: Search') }}
       filter={filter}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ReceptionIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ReceptionIllustration />}
       data-testid="stays-list-page"
     />
   )

@@ -5,8 +5,6 @@ import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustrat
 import { Button } from '@/components/atoms/Button/Button'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { AuditTile } from '../../components/AuditTile/AuditTile'
 import { pagePaths } from '../../config'
@@ -56,17 +54,11 @@ export default function AuditInviteList() {
           {query.isIncomplete && <DataNotLoaded onRetry={query.refetch} />}
         </>
       }
-      aside={
-        <Column.Complementary>
-          <AuditListIllustration />
-        </Column.Complementary>
-      }
+      illustration={<AuditListIllustration />}
       actions={
-        <ActionsBar>
-          <Button onClick={() => handleSyncStatus(() => navigate(pagePaths.AuditCreationForm))}>
-            {label('Ref: Create new')}
-          </Button>
-        </ActionsBar>
+        <Button onClick={() => handleSyncStatus(() => navigate(pagePaths.AuditCreationForm))}>
+          {label('Ref: Create new')}
+        </Button>
       }
     />
   )

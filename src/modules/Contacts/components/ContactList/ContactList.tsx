@@ -3,7 +3,6 @@ import { Hint } from '@/components/atoms/Hint/Hint'
 import { Card } from '@/components/molecules/Card/Card'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { isAwaited } from '@/helpers/screenQuery'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -50,11 +49,7 @@ export default function ContactList() {
       items={query.currentData ?? noContacts}
       customListRenderer={renderContacts}
       search={{ searchableKeys: ['name', 'phone', 'email'] }}
-      aside={
-        <Column.Complementary>
-          <ContactsIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ContactsIllustration />}
     >
       {!isAwaited(query) && <Hint text={label('Ref: Hint message')} />}
     </ListPage>

@@ -1,7 +1,6 @@
 import { useMemo } from 'react'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -40,11 +39,7 @@ export default function ContentList() {
       search={{ searchableKeys: ['title'] }}
       filter={areCategoriesShown ? filter : undefined}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ContentListIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ContentListIllustration />}
     >
       {shareOptionsModal}
     </ListPage>

@@ -3,8 +3,6 @@ import { NotificationsIllustration } from '@/assets/illustrations/NotificationsI
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { DEFAULT_PAGE_SIZE } from '@/config/constants'
 import { addDays, toLocalDate } from '@/helpers/dateTime'
@@ -80,19 +78,13 @@ export default function NotificationsList() {
       query={isOff ? undefined : query}
       placeholders={<TilePlaceholders count={DEFAULT_PAGE_SIZE} withoutImage withoutActions />}
       config={{ disableInfiniteScroll: true }}
-      aside={
-        <Column.Complementary>
-          <NotificationsIllustration />
-        </Column.Complementary>
-      }
+      illustration={<NotificationsIllustration />}
       actions={
         showMarkAllRead &&
         Boolean(page?.unreadNotificationCount) && (
-          <ActionsBar>
-            <Button look={ButtonLook.SECONDARY} onClick={markAllRead}>
-              {label('Ref: Mark all read', { textTransform: 'capitalize' })}
-            </Button>
-          </ActionsBar>
+          <Button look={ButtonLook.SECONDARY} onClick={markAllRead}>
+            {label('Ref: Mark all read', { textTransform: 'capitalize' })}
+          </Button>
         )
       }
       customListRenderer={renderList}

@@ -3,7 +3,6 @@ import { ArrowRight24Icon } from '@/assets/icons/line/ArrowRight24Icon'
 import { ServicesMenuIllustration } from '@/assets/illustrations/ServicesMenuIllustration'
 import { ServiceNavIcon } from '@/components/atoms/ServiceNavIcon/ServiceNavIcon'
 import { Tile } from '@/components/molecules/Tile/Tile'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { history } from '@/helpers/history'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
@@ -31,11 +30,7 @@ export default function ServicesMenuPage() {
       title={label('Ref: Page title')}
       hasBackLink={false}
       items={items}
-      aside={
-        <Column.Complementary>
-          <ServicesMenuIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ServicesMenuIllustration />}
       itemRenderer={({ service }) => {
         const open = (event: { defaultPrevented: boolean }) =>
           widgetTileAction(event, getServiceNavLink(service), history)

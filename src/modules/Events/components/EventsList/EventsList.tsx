@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
@@ -69,11 +68,7 @@ export default function EventsList() {
       }}
       filter={filter}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ContentListIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ContentListIllustration />}
     >
       {shareOptionsModal}
     </ListPage>

@@ -1,5 +1,4 @@
 import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useGetFacilitiesListQuery } from '../../api'
@@ -22,11 +21,7 @@ export default function FacilitiesList() {
       items={query.currentData?.facilities ?? noFacilities}
       itemRenderer={facility => <FacilityTile facility={facility} label={label} />}
       search={search}
-      aside={
-        <Column.Complementary>
-          <ReceptionIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ReceptionIllustration />}
     />
   )
 }

@@ -2,7 +2,6 @@ import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Tile } from '@/components/molecules/Tile/Tile'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
@@ -66,11 +65,7 @@ export default function AlwaysOnSurveys(settings: AlwaysOnSurveySettings) {
       itemRenderer={renderTile}
       search={search}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <FeedbackFormIllustration />
-        </Column.Complementary>
-      }
+      illustration={<FeedbackFormIllustration />}
     />
   )
 }

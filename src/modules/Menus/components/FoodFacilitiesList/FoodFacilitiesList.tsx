@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { FacilityModal, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
@@ -27,11 +26,7 @@ export default function FoodFacilitiesList() {
         <FoodFacilityTile facility={facility} label={label} onDetails={() => showFacility(facility)} />
       )}
       search={search}
-      aside={
-        <Column.Complementary>
-          <ManWithFoodIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ManWithFoodIllustration />}
     >
       {shownFacility && (
         <FacilityModal facility={shownFacility} label={label} onDismiss={() => showFacility(undefined)} />

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { buildSections } from '@/components/templates/ListPage/meals'
 import { BREAKPOINTS } from '@/config/constants'
@@ -70,11 +69,7 @@ export default function ProductsList(kept: KeptChoices) {
         handleFilteringChange,
       }}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ManWithFoodIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ManWithFoodIllustration />}
     />
   )
 }

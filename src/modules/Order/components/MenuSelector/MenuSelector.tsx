@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { Column } from '@/components/templates/Column/Column'
 import { getDateFilter, DAY_FILTER } from '@/components/templates/ListPage/dayFilter'
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
@@ -47,11 +46,7 @@ export default function MenuSelector() {
         handleFilteringChange: chooseDay,
       }}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ManWithFoodIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ManWithFoodIllustration />}
       data-testid="menu-selector-list"
     />
   )

@@ -3,7 +3,6 @@ import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllus
 import { Filter } from '@/components/atoms/Filters/Filter'
 import { MenuHeader } from '@/components/molecules/MenuHeader/MenuHeader'
 import { TileVariant } from '@/components/molecules/Tile/types'
-import { Column } from '@/components/templates/Column/Column'
 import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { buildSections } from '@/components/templates/ListPage/meals'
@@ -80,11 +79,7 @@ export function MenuProducts({ menu, date, facility }: MenuProductsProps) {
         },
       }}
       hideFilterTitle
-      aside={
-        <Column.Complementary>
-          <ManWithFoodIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ManWithFoodIllustration />}
     />
   )
 }

@@ -5,8 +5,6 @@ import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceReques
 import { Button } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { KeptList } from '@/components/templates/ListPage/useKeptList'
 import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
@@ -75,17 +73,9 @@ function RequestList({ parentSearch, parentFilter }: KeptList) {
       hideFilterTitle
       search={{ ...parentSearch, searchableKeys }}
       filter={filter}
-      aside={
-        <Column.Complementary>
-          <ServiceRequestIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ServiceRequestIllustration />}
       asideFirst
-      actions={
-        <ActionsBar>
-          <Button onClick={() => navigate(pagePaths.Create)}>{label('request service')}</Button>
-        </ActionsBar>
-      }
+      actions={<Button onClick={() => navigate(pagePaths.Create)}>{label('request service')}</Button>}
     />
   )
 }

@@ -4,8 +4,6 @@ import { ServiceRequestIllustration } from '@/assets/illustrations/ServiceReques
 import { Button } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
 import { formatMoment } from '@/helpers/formatMoment'
@@ -74,17 +72,9 @@ function RequestList() {
       itemRenderer={renderTile}
       placeholders={<TilePlaceholders withoutImage withoutActions />}
       search={search}
-      aside={
-        <Column.Complementary>
-          <ServiceRequestIllustration />
-        </Column.Complementary>
-      }
+      illustration={<ServiceRequestIllustration />}
       asideFirst
-      actions={
-        <ActionsBar>
-          <Button onClick={startRequest}>{label('Ref: Request Service')}</Button>
-        </ActionsBar>
-      }
+      actions={<Button onClick={startRequest}>{label('Ref: Request Service')}</Button>}
     />
   )
 }

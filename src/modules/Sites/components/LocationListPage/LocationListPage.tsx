@@ -1,7 +1,5 @@
 import { useMemo, useState } from 'react'
 import { AccountStartIllustration } from '@/assets/illustrations/AccountStartIllustration'
-import { ActionsBar } from '@/components/templates/ActionsBar/ActionsBar'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
@@ -127,16 +125,8 @@ export default function LocationListPage({
       }
       customListRenderer={renderSites}
       noResults={{ title: label("Ref: We didn't find the site.") }}
-      aside={
-        <Column.Complementary>
-          <AccountStartIllustration />
-        </Column.Complementary>
-      }
-      actions={
-        <ActionsBar>
-          <SiteCodeActions {...codeActions} label={label} shouldScan={sites?.length === 0} />
-        </ActionsBar>
-      }
+      illustration={<AccountStartIllustration />}
+      actions={<SiteCodeActions {...codeActions} label={label} shouldScan={sites?.length === 0} />}
     />
   )
 }

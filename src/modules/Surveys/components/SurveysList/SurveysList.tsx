@@ -1,5 +1,4 @@
 import { AuditListIllustration } from '@/assets/illustrations/AuditListIllustration'
-import { Column } from '@/components/templates/Column/Column'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -30,11 +29,7 @@ export default function SurveysList() {
       query={query}
       items={getOpenSurveys(query.currentData ?? [])}
       itemRenderer={survey => <SurveyTile survey={survey} />}
-      aside={
-        <Column.Complementary>
-          <AuditListIllustration />
-        </Column.Complementary>
-      }
+      illustration={<AuditListIllustration />}
     />
   )
 }
