@@ -1,11 +1,16 @@
 import { spawnSync } from 'node:child_process'
 import { fileURLToPath } from 'node:url'
-import { findChromium, installChromium } from './chromium.mjs'
+import { findChromium, provideHeadlessShell } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 installDependencies()
-if (!findChromium()) installChromium()
+if (!findChromium() && !(await provideHeadlessShell())) {
+  console.error(
+    '\n  The tests need a browser: install Chromium or Chrome, or set CHROMIUM to the path of one.\n',
+  )
+  process.exit(1)
+}
 
 const checks = [
   ['npx', 'prettier', '--check', '.'],
