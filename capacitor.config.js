@@ -6,7 +6,7 @@ export const plugins = {
   // The client hides it after its first render.
   SplashScreen: { launchAutoHide: false },
   // "LIGHT" means dark text on a light background, also when the phone is in dark mode.
-  StatusBar: { style: 'LIGHT', backgroundColor: '#ffffff' },
+  SystemBars: { style: 'LIGHT' },
   PushNotifications: { presentationOptions: ['badge', 'sound', 'alert'] },
   LocalNotifications: { smallIcon: 'ic_notification' },
 }

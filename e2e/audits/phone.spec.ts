@@ -19,7 +19,13 @@ test('a phone reminds of what is not sent, and sends it when the client is opene
   const scheduled = () => phone.callsOf('LocalNotifications.schedule')
   await expect.poll(scheduled).toEqual([
     {
-      notifications: [expect.objectContaining({ id: OVERDUE, schedule: { repeats: true, every: 'day' } })],
+      notifications: [
+        expect.objectContaining({
+          id: OVERDUE,
+          schedule: { repeats: true, every: 'day' },
+          isExactNotification: false,
+        }),
+      ],
     },
   ])
 

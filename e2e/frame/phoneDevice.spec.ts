@@ -45,7 +45,7 @@ for (const [path, name] of [
   ['/legal/terms_of_use/current', 'Download'],
 ] as const)
   test(`the button "${name}" says so where the phone app lacks what it needs`, async ({ page }) => {
-    await new Phone(page).install({ missingPlugins: ['BarcodeScanner', 'PdfSharer'] })
+    await new Phone(page).install({ missingPlugins: ['BarcodeScanner', 'Printer'] })
     await page.goto(path)
     await page.getByRole('button', { name }).click()
     await expect(page.getByText('Something went wrong')).toBeVisible()

@@ -106,11 +106,12 @@ export function startPhoneShell({
       cancel({ notifications }: { notifications: { id: number }[] }) {
         for (const { id } of notifications) reminders.delete(id)
       },
+      removeDeliveredNotificationsById: nothing,
     },
     Network: {
       getStatus: () => ({ connected: isConnected, connectionType: 'wifi' }),
     },
-    PdfSharer: { share: nothing },
+    Printer: { printHtml: nothing },
     PushNotifications: {
       checkPermissions: () => ({ receive: 'prompt' }),
       requestPermissions: () => ({ receive: 'granted' }),

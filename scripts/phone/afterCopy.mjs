@@ -12,8 +12,6 @@ function finishAndroid() {
   const config = JSON.parse(readFileSync(configFile, 'utf8'))
   // While the app is open, the client shows notifications itself. Android would show them a second time.
   delete config.plugins.PushNotifications.presentationOptions
-  // Older Android web views report no safe area for the status bar, so the page must not lie below it.
-  config.plugins.StatusBar.overlaysWebView = false
   writeFileSync(configFile, JSON.stringify(config, null, 2))
 }
 

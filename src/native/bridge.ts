@@ -18,8 +18,7 @@ interface LocalNotification {
   id: number
   title: string
   body: string
-  /** The time when it first shows. Default: now, or in a day if it repeats daily. */
-  at?: Date
+  /** The first one shows in a day. Other notifications show at once. */
   repeatsDaily?: boolean
   data?: PushMessage['data']
 }
@@ -98,8 +97,8 @@ export interface Bridge {
 
   share: (content: { title: string; url: string; dialogTitle?: string }) => Promise<void>
   shareFile: (file: { filename: string; base64Data: string; contentType: string }) => Promise<void>
-  /** Shares the document as a PDF, or prints it. */
-  sharePdf: (html: string) => Promise<void>
+  /** Opens the print dialog, which also saves and shares the document as a PDF. */
+  printHtml: (html: string) => Promise<void>
 
   /** Opens the phone's editor for a new event. In a browser, downloads a calendar file. */
   addToCalendar: (entry: CalendarEntry) => Promise<void>
@@ -120,7 +119,7 @@ export interface Bridge {
   }
   localNotifications: {
     schedule: (notifications: LocalNotification[]) => Promise<void>
-    /** The ids of scheduled notifications. On Android, a daily one is missing here once it has been shown. */
+    /** The ids of scheduled notifications. */
     pending: () => Promise<number[]>
     cancel: (ids: number[]) => Promise<void>
     onTapped: (listener: (data: PushMessage['data']) => void) => Unlisten

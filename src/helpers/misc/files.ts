@@ -36,8 +36,8 @@ export function shareBase64File(content: string, filename: string, contentType?:
 export const download = async (content: string, filename: string, contentType: string) =>
   shareBase64File(encodeBase64(BYTE_ORDER_MARK + content), filename, contentType)
 
-/** Prints a document, or shares it as a PDF on a phone. */
+/** Opens the print dialog, which also saves the document as a PDF. */
 export async function saveHtmlAsPdf(html: string) {
   const { sanitizeHtml } = await import('./sanitize')
-  await bridge.sharePdf(sanitizeHtml(html)).catch(tellFailure('The document was not handed out'))
+  await bridge.printHtml(sanitizeHtml(html)).catch(tellFailure('The document was not handed out'))
 }

@@ -1,7 +1,7 @@
+import { Printer } from '@capgo/capacitor-printer'
 import { Directory, Filesystem } from '@capacitor/filesystem'
 import { Share, type ShareOptions } from '@capacitor/share'
 import type { Bridge } from '../bridge'
-import { PdfSharer } from './ownPlugins'
 
 /** The plugin's errors when the user closes the share sheet, or presses again while it opens. */
 const IGNORED_ERRORS = ['Share canceled', "Can't share while sharing is in progress"]
@@ -24,5 +24,5 @@ export const shareFile: Bridge['shareFile'] = async ({ filename, base64Data }) =
   await share({ files: [uri] })
 }
 
-export const sharePdf: Bridge['sharePdf'] = html =>
-  PdfSharer.share({ html, documentSize: 'A4', type: 'share' })
+/** The page's title becomes the name of the saved file. */
+export const printHtml: Bridge['printHtml'] = html => Printer.printHtml({ html, name: document.title })

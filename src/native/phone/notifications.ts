@@ -56,13 +56,14 @@ export const localNotifications: Omit<Bridge['localNotifications'], 'onTapped'> 
   async schedule(notifications) {
     const { LocalNotifications } = await localPlugin()
     await LocalNotifications.schedule({
-      notifications: notifications.map(({ id, title, body, at, repeatsDaily, data }) => ({
+      notifications: notifications.map(({ id, title, body, repeatsDaily, data }) => ({
         id,
         title,
         body,
         extra: data,
-        schedule:
-          at || repeatsDaily ? { at, ...(repeatsDaily && { every: 'day', repeats: true }) } : undefined,
+        schedule: repeatsDaily ? { every: 'day', repeats: true } : undefined,
+        // For exact ones, Android would open its settings and ask for a permission.
+        isExactNotification: false,
       })),
     })
   },
@@ -73,6 +74,8 @@ export const localNotifications: Omit<Bridge['localNotifications'], 'onTapped'> 
   async cancel(ids) {
     const { LocalNotifications } = await localPlugin()
     await LocalNotifications.cancel({ notifications: ids.map(id => ({ id })) })
+    // Android goes on listing a cancelled notification as pending while it is on the screen.
+    await LocalNotifications.removeDeliveredNotificationsById({ ids })
   },
 }
 

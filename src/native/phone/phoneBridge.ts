@@ -50,7 +50,7 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
 
   share: async content => (await files()).share(content),
   shareFile: async file => (await files()).shareFile(file),
-  sharePdf: async html => (await files()).sharePdf(html),
+  printHtml: async html => (await files()).printHtml(html),
 
   addToCalendar: async entry => (await import('./calendar')).addToCalendar(platform, entry),
 

@@ -91,7 +91,7 @@ export const webBridge: Bridge = {
   async shareFile({ filename, base64Data, contentType }) {
     saveFile(new Blob([base64ToBytes(base64Data)], { type: contentType }), filename)
   },
-  sharePdf: printHtml,
+  printHtml,
 
   async addToCalendar(entry) {
     const { createCalendarFile } = await import('./calendarFile')

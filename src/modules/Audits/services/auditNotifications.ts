@@ -48,13 +48,12 @@ export async function updateReminders() {
     },
   ]
   const missing = reasons.filter(({ reminder, isThere }) => isThere && !pending.includes(reminder.id))
-  const groundless = reasons.filter(({ isThere }) => !isThere)
+  const groundless = reasons.filter(({ reminder, isThere }) => !isThere && pending.includes(reminder.id))
 
   for (const { found, details } of missing) log(found, details)
   if (missing.length > 0)
     await bridge.localNotifications.schedule(missing.map(({ reminder }) => ({ ...reminder, ...shared })))
   for (const { gone } of groundless) log(`Cancel pending notifications due to ${gone}`)
-  // Also cancels reminders that are not pending, because Android goes on repeating them.
   if (groundless.length > 0)
     await bridge.localNotifications.cancel(groundless.map(({ reminder }) => reminder.id))
 }

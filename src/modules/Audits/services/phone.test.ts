@@ -42,22 +42,12 @@ beforeEach(async () => {
 })
 
 test.each([
-  ['nothing left to do', { pending: [UNSYNCHRONISED] }, [], [UNSYNCHRONISED, OVERDUE]],
-  ['an unsent audit', { isWaiting: true }, [UNSYNCHRONISED], [OVERDUE]],
-  [
-    'an unsent audit that it reminds of already',
-    { isWaiting: true, pending: [UNSYNCHRONISED] },
-    [],
-    [OVERDUE],
-  ],
-  ['an open audit due three days ago', { dueSince: 72 }, [OVERDUE], [UNSYNCHRONISED]],
-  ['an open audit due yesterday', { dueSince: 24 }, [], [UNSYNCHRONISED, OVERDUE]],
-  [
-    'a completed audit due long ago',
-    { dueSince: 99, state: AuditStatus.COMPLETED },
-    [],
-    [UNSYNCHRONISED, OVERDUE],
-  ],
+  ['nothing left to do', { pending: [UNSYNCHRONISED, OVERDUE] }, [], [UNSYNCHRONISED, OVERDUE]],
+  ['an unsent audit', { isWaiting: true }, [UNSYNCHRONISED], []],
+  ['an unsent audit that it reminds of already', { isWaiting: true, pending: [UNSYNCHRONISED] }, [], []],
+  ['an open audit due three days ago', { dueSince: 72 }, [OVERDUE], []],
+  ['an open audit due yesterday', { dueSince: 24, pending: [OVERDUE] }, [], [OVERDUE]],
+  ['a completed audit due long ago', { dueSince: 99, state: AuditStatus.COMPLETED }, [], []],
   ['both', { isWaiting: true, dueSince: 72 }, [UNSYNCHRONISED, OVERDUE], []],
 ])('a phone with %s', async (_, situation, scheduled, cancelled) => {
   const {
