@@ -52,6 +52,16 @@ for (const [path, name] of [
     await expect(page.getByRole('button', { name })).toBeVisible()
   })
 
+test('a phone prints a document, which also saves it', async ({ page }) => {
+  const phone = new Phone(page)
+  await phone.install()
+  await page.goto('/legal/terms_of_use/current')
+  await page.getByRole('button', { name: 'Download' }).click()
+  await expect.poll(() => phone.callsOf('Printer.printHtml')).toHaveLength(1)
+  const [printed] = await phone.callsOf('Printer.printHtml')
+  expect(printed).toEqual({ html: expect.stringMatching(/<h\d|<p/), name: await page.title() })
+})
+
 test('who closes the share sheet has done nothing wrong', async ({ page }) => {
   const phone = new Phone(page)
   await phone.install({ refusals: { 'Share.share': 'Share canceled' } })
