@@ -80,6 +80,8 @@ test('a request whose sending finds the session ended goes out once its user is 
 }) => {
   const form = new RequestForm(page)
   await form.fillIn('Café du quai', { title: 'The tap drips', description: 'Since Monday' })
+  // A call of the page itself must not be the one that finds the session ended.
+  await page.waitForLoadState('networkidle')
   await endSession(page, gateway)
   await form.submit.click()
   await expect(login(page)).toBeVisible()

@@ -8,6 +8,7 @@ interface KeptInput {
   entries: object
   /** It has been submitted: it stays, also when the user leaves the form, in case the call fails. */
   isHeld: boolean
+  sending?: 'running' | 'failed'
   /** The client itself has left the form, mostly for the login: the input stays until the user is back. */
   isInterrupted?: boolean
 }
@@ -56,10 +57,20 @@ export function changeInput(path: string, owner: string, change: Partial<Omit<Ke
   if (input?.owner === owner) setInput(path, { ...input, ...change })
 }
 
-/** Call this when the input is submitted. */
-export function holdInput(path: string, owner: string) {
-  changeInput(path, owner, { isHeld: true })
+/** Holds the input while it is submitted. Returns false if it is on its way already. */
+export function startSending(path: string, owner: string) {
+  if (getInput(path)?.sending === 'running') return false
+  changeInput(path, owner, { isHeld: true, sending: 'running' })
   void storeInputs()
+  return true
+}
+
+export const endSending = (path: string, owner: string, hasFailed: boolean) =>
+  changeInput(path, owner, { sending: hasFailed ? 'failed' : undefined })
+
+/** Input that is on its way stays held. */
+export function releaseInput(path: string, owner: string) {
+  if (getInput(path)?.sending !== 'running') changeInput(path, owner, { isHeld: false })
 }
 
 /** Replaces the input, mostly because it has arrived. */
@@ -98,7 +109,8 @@ export async function interruptInputs() {
 export async function resumeInputs() {
   const kept = await readTabRecord<[string, KeptInput][]>()
   // The call that carried held input has ended with the page: now it waits for the user's return.
-  for (const [path, input] of kept ?? []) inputs.set(path, { ...input, isHeld: false, isInterrupted: true })
+  for (const [path, { owner, entries }] of kept ?? [])
+    inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
 }
 
 const STORAGE_TIMEOUT = 1000

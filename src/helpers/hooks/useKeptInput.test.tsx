@@ -30,7 +30,10 @@ const open = ({ contactId = 'emma', siteId = 'mill' }: Visit = {}) =>
     core: { user: { username: contactId, firstName: contactId, contactId } },
   })
 
-beforeEach(() => input?.restart())
+beforeEach(() => {
+  input?.endSending()
+  input?.restart()
+})
 
 test('a file that took its time leaves what was typed meanwhile', async () => {
   const screen = await open()
@@ -72,7 +75,7 @@ test.each<[string, Visit]>([
 ])('once sending has begun, it outlives its pages too, though not for %s', async (_, visit) => {
   const screen = await open()
   input.change({ text: 'It drips' })
-  input.hold()
+  input.startSending()
   history.push('/home')
   await screen.unmount()
   const again = await open()

@@ -1,11 +1,13 @@
 import { useCallback, useEffect, useSyncExternalStore } from 'react'
 import {
   changeInput,
+  endSending,
   getInput,
-  holdInput,
   isOnPages,
   openInput,
+  releaseInput,
   restartInput,
+  startSending,
   watchInput,
 } from '../keptInput'
 import { useLoginStatus } from './useLoginStatus'
@@ -34,12 +36,13 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
     /** Merges into the latest entries, not those of the last render: a file may finish loading while the user types. */
     change: (fields: Partial<Entries>) =>
       changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
-    /** Whether it has been submitted and its outcome not been shown. */
+    /** Whether it has been submitted and its outcome not been shown: then it stays when the user leaves the form. */
     isHeld: ownInput?.isHeld ?? false,
-    /** Keeps the input when the user leaves the form: to be called when it is submitted. */
-    hold: () => holdInput(path, owner),
-    /** Ends `hold`: leaving the form drops the input again. */
-    release: () => changeInput(path, owner, { isHeld: false }),
+    /** Ends `isHeld`, unless the input is on its way. */
+    release: () => releaseInput(path, owner),
+    sending: ownInput?.sending,
+    startSending: () => startSending(path, owner),
+    endSending: (hasFailed = false) => endSending(path, owner, hasFailed),
     restart: (entries: Partial<Entries> = {}) => restartInput(path, owner, entries),
     isOnPages: () => isOnPages(path),
   }

@@ -1,10 +1,14 @@
 import { isAborted } from '@/api/isAborted'
 import { isSessionEnd } from '@/api/isSessionEnd'
+import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
 import { hasUnsentInput } from './useUnsentInput'
 
-export type SentInput = Pick<ReturnType<typeof useKeptInput>, 'hold' | 'release' | 'restart' | 'isOnPages'>
+export type SentInput = Pick<
+  ReturnType<typeof useKeptInput>,
+  'sending' | 'startSending' | 'endSending' | 'release' | 'restart' | 'isOnPages'
+>
 
 interface Outcome<Data> {
   /** Opens the success or failure page. */
@@ -15,14 +19,35 @@ interface Outcome<Data> {
   callsBack?: boolean
 }
 
-/** Submits the input of `useKeptInput` and shows the outcome; after a failure the input is still there for a retry. */
-export const useKeptSending =
-  <Data>(input: SentInput, { show, failureText, callsBack = false }: Outcome<Data>) =>
-  async (send: () => PromiseLike<{ data?: Data; error?: object }>) => {
-    input.hold()
-    const { data, error } = await send()
-    if (isAborted(error)) return
-    if (isSessionEnd(error)) {
+interface Answer<Data> {
+  data?: Data
+  error?: object
+}
+
+/** Without this, a form whose call breaks would be busy for ever. */
+async function settle<Data>(send: () => PromiseLike<Answer<Data>>): Promise<Answer<Data>> {
+  try {
+    return await send()
+  } catch (error) {
+    logError('A form could not be submitted', error)
+    return { error: Object(error) }
+  }
+}
+
+/**
+ * Submits the input of `useKeptInput`, once at a time, and shows the outcome; after a failure the input is still there
+ * for a retry. Like the input, `isSending` and `hasFailed` are there again for a user who comes back to the form.
+ */
+export function useKeptSending<Data>(
+  input: SentInput,
+  { show, failureText, callsBack = false }: Outcome<Data>,
+) {
+  async function sendKept(send: () => PromiseLike<Answer<Data>>) {
+    if (!input.startSending()) return
+    const { data, error } = await settle(send)
+    const isGivenUp = isAborted(error) || isSessionEnd(error)
+    input.endSending(error !== undefined && !isGivenUp)
+    if (isGivenUp) {
       input.release()
       return
     }
@@ -31,3 +56,10 @@ export const useKeptSending =
     else if (error) toast.error(failureText)
     if (!error) input.restart()
   }
+  return {
+    sendKept,
+    isSending: input.sending === 'running',
+    hasFailed: input.sending === 'failed',
+    dismissFailure: () => input.endSending(),
+  }
+}

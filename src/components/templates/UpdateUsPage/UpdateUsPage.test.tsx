@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { renderInApp } from '@/components/testing/renderInApp'
@@ -8,23 +7,15 @@ const send = vi.fn<(message: object) => Promise<object>>()
 const onMissingText = vi.fn<() => void>()
 const submit = page.getByRole('button', { name: 'Submit' })
 
-function Page({ isLoading = false }) {
-  const [isError, setIsError] = useState(false)
-  return (
-    <UpdateUsPage
-      texts={{ title: 'Update us', requestTitle: 'Room 12', question: 'What is new?', submit: 'Submit' }}
-      path="/stays/1/comment"
-      conversationPath="/stays/1/details"
-      send={async message => {
-        const result = await send(message)
-        setIsError('error' in result)
-        return result
-      }}
-      sending={{ isLoading, isError, reset: () => setIsError(false) }}
-      onMissingText={onMissingText}
-    />
-  )
-}
+const Page = () => (
+  <UpdateUsPage
+    texts={{ title: 'Update us', requestTitle: 'Room 12', question: 'What is new?', submit: 'Submit' }}
+    path="/stays/1/comment"
+    conversationPath="/stays/1/details"
+    send={send}
+    onMissingText={onMissingText}
+  />
+)
 
 test('a message without text is asked for, a refused one stays to be sent again', async () => {
   send.mockResolvedValueOnce({ error: { status: 400 } }).mockResolvedValue({ data: null })
@@ -57,13 +48,20 @@ test('what is added while a message is on its way stays for the next one', async
   await expect.element(text).toHaveValue('By car.')
 })
 
-test('a user who comes back while the message is on its way can’t send it twice', async () => {
-  send.mockClear()
+test('a user who comes back while the message is on its way can’t send it twice, and learns how it ended', async () => {
+  let refuse = (_result: object) => {}
+  send.mockClear().mockReturnValueOnce(new Promise(resolve => (refuse = resolve)))
   const screen = await renderInApp(<Page />, { path: '/stays/1/comment' })
   await page.getByRole('textbox').fill('We arrive late')
+  await submit.click()
   await screen.unmount()
-  await renderInApp(<Page isLoading />, { path: '/stays/1/comment' })
+  await renderInApp(<Page />, { path: '/stays/1/comment' })
   await expect.element(page.getByRole('textbox')).toHaveValue('We arrive late')
   await page.getByTestId('button-action-primary').first().click()
-  expect(send).not.toHaveBeenCalled()
+  expect(send).toHaveBeenCalledOnce()
+
+  refuse({ error: { status: 400 } })
+  await expect.element(page.getByText('Something went wrong')).toBeVisible()
+  await submit.click()
+  expect(send).toHaveBeenCalledTimes(2)
 })

@@ -9,6 +9,8 @@ import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { history } from '@/helpers/history'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
+import { useLabel } from '@/helpers/hooks/useLabel'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { getInput } from '@/helpers/keptInput'
@@ -29,9 +31,7 @@ interface UpdateUsPageProps {
   path: string
   /** The page to open after sending, which shows the message. */
   conversationPath: string
-  send: (message: MessageInput & { userName: string }) => Promise<{ error?: unknown }>
-  /** The state of the mutation that `send` calls. */
-  sending: { isLoading: boolean; isError: boolean; reset: () => void }
+  send: (message: MessageInput & { userName: string }) => Promise<{ error?: object }>
   /** Called when the button is pressed without a text. */
   onMissingText?: () => void
 }
@@ -59,38 +59,38 @@ function replaceForm(path: string, lastPath: string) {
 }
 
 /** A form to add a message to the conversation about an open request. */
-export function UpdateUsPage({
-  texts,
-  path,
-  conversationPath,
-  send,
-  sending,
-  onMissingText,
-}: UpdateUsPageProps) {
+export function UpdateUsPage({ texts, path, conversationPath, send, onMissingText }: UpdateUsPageProps) {
+  const label = useLabel()
   const { lastPath } = useNavigationHistory()
   const { firstName, lastName } = useLoginStatus().user
-  const { entries, change, hold, restart, isOnPages } = useKeptInput<MessageInput>(path)
+  const input = useKeptInput<MessageInput>(path)
+  const { entries, change } = input
   const { text = '', attachments = noFiles } = entries
 
+  const findAdditions = () => getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
+  const restart = () => {
+    const additions = findAdditions()
+    if (additions) change(additions)
+    else input.restart()
+  }
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(
+    { ...input, restart },
+    {
+      show: isSent => {
+        if (isSent && !findAdditions()) replaceForm(conversationPath, lastPath)
+      },
+      failureText: label('Something went wrong'),
+    },
+  )
+
   const { isWaiting, runWithFiles } = useWithFiles(async () => {
-    // The user may have left the page while the message was being sent, and come back.
-    if (sending.isLoading) return
     // The text may also have been deleted while the files were being prepared.
     if (text === '') {
       onMissingText?.()
       return
     }
-    hold()
     const userName = [firstName, lastName].filter(Boolean).join(' ')
-    const { error } = await send({ text, attachments, userName })
-    if (error) return
-    const additions = getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
-    if (additions) {
-      change(additions)
-      return
-    }
-    if (isOnPages()) replaceForm(conversationPath, lastPath)
-    restart()
+    await sendKept(() => send({ text, attachments, userName }))
   })
 
   return (
@@ -102,14 +102,14 @@ export function UpdateUsPage({
         <SubmitButton
           disabled={text === ''}
           isClickDisabled={onMissingText !== undefined}
-          loading={sending.isLoading || isWaiting}
+          loading={isSending || isWaiting}
           onClick={runWithFiles}
         >
           {texts.submit}
         </SubmitButton>
       }
     >
-      {sending.isError && <SendingFailed onDismiss={sending.reset} />}
+      {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
       <Card overTitle={{ tag: TitleTag.H2, children: texts.requestTitle }}>
         <div className={styles.form}>
           <Textarea

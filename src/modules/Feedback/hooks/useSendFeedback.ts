@@ -11,12 +11,11 @@ export function useSendFeedback(
 ) {
   const label = useFeedbackTranslation('CreateFailure')
   const navigate = useNavigate()
-  const sendKept = useKeptSending(input, {
+  const { sendKept, isSending } = useKeptSending(input, {
     show: isSent => navigate(isSent ? successPath : failurePath),
     failureText: label('Ref: Body'),
   })
-  // The fixed key keeps `isSending` when the form remounts during the call.
-  const [createFeedback, { isLoading: isSending }] = useCreateFeedbackMutation({ fixedCacheKey: failurePath })
+  const [createFeedback] = useCreateFeedbackMutation()
   const sendFeedback = (feedback: CreateFeedbackPayload | FeedbackFlowPayload) =>
     sendKept(() => createFeedback({ ...feedback, withAccessToken: true }))
   return { sendFeedback, isSending }

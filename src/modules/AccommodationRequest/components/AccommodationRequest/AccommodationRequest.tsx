@@ -8,11 +8,8 @@ import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
-import {
-  useCreateAccommodationRequestMutation,
-  useGetAccommodationRequestListQuery,
-} from '../../api/accommodationRequestApi'
-import { modulePath, pagePaths } from '../../config'
+import { useGetAccommodationRequestListQuery } from '../../api/accommodationRequestApi'
+import { pagePaths } from '../../config'
 import { getRequestHeading } from '../../helpers/getRequestHeading'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
@@ -29,11 +26,10 @@ const search = { searchableKeys: ['siteName', 'commentsSearch'] }
 function useNewRequest() {
   const navigate = useNavigate()
   const draft = useRequestDraft()
-  const [, { isLoading: isSending }] = useCreateAccommodationRequestMutation({ fixedCacheKey: modulePath })
 
   return () => {
-    if (!draft.isHeld) draft.restart()
-    else if (!isSending) draft.release()
+    if (draft.isHeld) draft.release()
+    else draft.restart()
     navigate(pagePaths.CreateForm)
   }
 }

@@ -1,7 +1,7 @@
 import { useNavigate } from 'react-router'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useCreateAccommodationRequestMutation } from '../../api/accommodationRequestApi'
-import { modulePath, pagePaths } from '../../config'
+import { pagePaths } from '../../config'
 import { toCreatePayload } from '../../helpers/toCreatePayload'
 import { useAccommodationRequestTranslation } from '../../hooks/useAccommodationRequestTranslation'
 import { useGuestRequestMode } from '../../hooks/useGuestRequestMode'
@@ -11,10 +11,8 @@ export function useSubmitRequest(draft: ReturnType<typeof useRequestDraft>) {
   const label = useAccommodationRequestTranslation('CreateError')
   const navigate = useNavigate()
   const isGuestMode = useGuestRequestMode()
-  const [createRequest, { isLoading: isSending }] = useCreateAccommodationRequestMutation({
-    fixedCacheKey: modulePath,
-  })
-  const sendKept = useKeptSending(draft, {
+  const [createRequest] = useCreateAccommodationRequestMutation()
+  const { sendKept, isSending } = useKeptSending(draft, {
     show: isSent => {
       // `replace`, as the summary has lost its input: going back to it, the user could send an empty request.
       navigate(isSent ? pagePaths.CreateThankYou : pagePaths.CreateError, { replace: isSent })

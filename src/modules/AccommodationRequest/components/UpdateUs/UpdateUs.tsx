@@ -20,7 +20,7 @@ export default function UpdateUs() {
   const { currentLanguageCode } = useLanguage()
   const { id } = usePathParams<'id'>()
   const query = useGetAccommodationRequestDetailsQuery({ id })
-  const [sendComment, sending] = useCommentMutation({ fixedCacheKey: id })
+  const [sendComment] = useCommentMutation()
   const missingText = useToggle()
   const title = label('Ref: Update us')
   return (
@@ -50,7 +50,6 @@ export default function UpdateUs() {
                 userName,
               })
             }
-            sending={sending}
             onMissingText={missingText.toggleOn}
           />
           <MissingInfoPopup

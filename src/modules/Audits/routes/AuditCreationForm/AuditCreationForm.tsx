@@ -37,8 +37,8 @@ export default function AuditCreationForm() {
   const navigate = useNavigate()
   const input = useKeptInput<AuditCreationFormValues>(pagePaths.AuditCreationForm)
   const form = useForm<AuditCreationFormValues>({ defaultValues: input.entries })
-  const [createAudit, { isLoading, isError, reset }] = useCreateAuditMutation()
-  const sendKept = useKeptSending(input, {
+  const [createAudit] = useCreateAuditMutation()
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(input, {
     show: (_isSent, created?: { id: string }) => {
       if (created) navigate(getAuditPath(created.id), { replace: true })
     },
@@ -61,11 +61,11 @@ export default function AuditCreationForm() {
         notices={
           <>
             <FormErrors control={form.control} title={label('Ref: form error')} />
-            {isError && <SendingFailed onDismiss={reset} />}
+            {hasFailed && <SendingFailed onDismiss={dismissFailure} />}
           </>
         }
         illustration={<AuditListIllustration />}
-        isLoading={isLoading}
+        isLoading={isSending}
         onSubmit={submit}
         label={label}
       >

@@ -31,8 +31,8 @@ export function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label
   const form = useForm({ values: place, resetOptions: { keepDirtyValues: true } })
   const { isDirty } = form.formState
   const { data: locations } = useGetAuditLocationsQuery()
-  const [changeInvite, { isLoading, isError, reset }] = useUpdateAuditInviteStateMutation()
-  const sendKept = useKeptSending(input, {
+  const [changeInvite] = useUpdateAuditInviteStateMutation()
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(input, {
     show: isSent => {
       if (isSent) navigate(pagePaths.Module)
     },
@@ -59,9 +59,9 @@ export function PlaceForm({ survey, label }: { survey: AuditSurvey; label: Label
 
   return (
     <FormColumns
-      notices={isError && <SendingFailed onDismiss={reset} />}
+      notices={hasFailed && <SendingFailed onDismiss={dismissFailure} />}
       illustration={<AuditFormIllustration />}
-      isLoading={isLoading}
+      isLoading={isSending}
       isValidForm={isDirty}
       onSubmit={submit}
       label={label}

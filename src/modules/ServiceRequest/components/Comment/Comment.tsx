@@ -11,7 +11,7 @@ import { RequestQueryPage } from '../RequestQueryPage/RequestQueryPage'
 export default function Comment() {
   const label = useServiceRequestTranslation('Comment')
   const { id } = usePathParams<'id'>()
-  const [sendComment, sending] = useServiceRequestCommentMutation({ fixedCacheKey: id })
+  const [sendComment] = useServiceRequestCommentMutation()
   const title = label('Ref: Page title')
   return (
     <RequestQueryPage query={useServiceRequest(id)} title={title}>
@@ -34,7 +34,6 @@ export default function Comment() {
               images: toSentAttachments(attachments, 'id'),
             })
           }
-          sending={sending}
         />
       )}
     </RequestQueryPage>

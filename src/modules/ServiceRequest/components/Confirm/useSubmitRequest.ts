@@ -18,13 +18,11 @@ interface Submission {
 
 /** Sends the request, and saves the phone number and the preferred location in the account. */
 export function useSubmitRequest(request: ConfirmStepProps) {
-  const { myLocation, phoneNumber: mobile, description, pathToDescribe, draft, goToNext } = request
+  const { myLocation, phoneNumber: mobile, description, draft, goToNext } = request
   const site = useSite()
   const label = useServiceRequestTranslation('Failed')
   const [updateUserContext] = useUpdateUserContextMutation()
-  const [createServiceRequest, { isLoading: isSending }] = useCreateServiceRequestMutation({
-    fixedCacheKey: pathToDescribe,
-  })
+  const [createServiceRequest] = useCreateServiceRequestMutation()
   const isListed = myLocation && 'id' in myLocation
 
   function keepInAccount(isPreferredLocation: boolean) {
@@ -55,7 +53,7 @@ export function useSubmitRequest(request: ConfirmStepProps) {
   }
 
   // The draft is only marked as sent: without its input, the summary would redirect to the form.
-  const sendKept = useKeptSending(
+  const { sendKept, isSending } = useKeptSending(
     { ...draft, restart: draft.markSent },
     {
       show: isCreated => {

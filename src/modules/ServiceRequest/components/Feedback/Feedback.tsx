@@ -29,14 +29,14 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
   const navigate = useNavigate()
   const input = useKeptInput<FeedbackForm>(getRequestPath('Feedback', id))
   const { entries, change } = input
-  const sendKept = useKeptSending(input, {
+  const { sendKept, isSending } = useKeptSending(input, {
     show: isSent =>
       isSent
         ? navigate(getRequestPath('FeedbackSuccess', id), { replace: true })
         : navigate(corePaths.GenericFailurePage),
     failureText: label('Something went wrong'),
   })
-  const { sendFeedback, isSending } = useSendFeedback(id)
+  const sendFeedback = useSendFeedback(id)
   const hasRating = isRated(entries)
 
   async function submit() {

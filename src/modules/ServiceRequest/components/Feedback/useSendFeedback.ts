@@ -10,9 +10,9 @@ export function useSendFeedback(serviceRequestId: string) {
   const label = useServiceRequestTranslation('RequestFeedback')
   const dispatch = useAppDispatch()
   const siteId = useSite()?.id ?? ''
-  const [send, { isLoading: isSending }] = useFeedbackMutation({ fixedCacheKey: serviceRequestId })
+  const [send] = useFeedbackMutation()
 
-  async function sendFeedback(form: RatedFeedbackForm, referenceNumber: string) {
+  return async (form: RatedFeedbackForm, referenceNumber: string) => {
     const result = await send({
       siteId,
       serviceRequestId,
@@ -27,5 +27,4 @@ export function useSendFeedback(serviceRequestId: string) {
     if (!result.error) dispatch(changeRequest(serviceRequestId, () => ({ isFeedbackSubmitted: true })))
     return result
   }
-  return { sendFeedback, isSending }
 }

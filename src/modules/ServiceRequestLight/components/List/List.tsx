@@ -8,11 +8,8 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { TutorialFirst } from '@/components/templates/Tutorial/TutorialFirst'
 import { formatMoment } from '@/helpers/formatMoment'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
-import {
-  useCreateRequestMutation,
-  useGetServiceRequestLightListQuery,
-} from '../../api/serviceRequestLightApi'
-import { modulePath, pagePaths } from '../../config'
+import { useGetServiceRequestLightListQuery } from '../../api/serviceRequestLightApi'
+import { pagePaths } from '../../config'
 import { getRequestPath } from '../../helpers/getRequestPath'
 import { removeServiceRequestLight } from '../../helpers/savedForm'
 import { tutorial } from '../../helpers/tutorial'
@@ -27,13 +24,13 @@ const noRequests: ServiceRequestLightItem[] = []
 function useNewRequest() {
   const navigate = useNavigate()
   const draft = useRequestDraft()
-  const [, { isLoading: isSending }] = useCreateRequestMutation({ fixedCacheKey: modulePath })
 
   return () => {
-    if (!draft.isHeld) {
+    if (draft.isHeld) draft.release()
+    else {
       draft.restart()
       void removeServiceRequestLight()
-    } else if (!isSending) draft.release()
+    }
     navigate(pagePaths.Create)
   }
 }

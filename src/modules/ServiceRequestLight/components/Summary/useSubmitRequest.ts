@@ -5,7 +5,7 @@ import { INCOMPLETE } from '@/helpers/hooks/useIncompleteForm'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { useCreateRequestMutation } from '../../api/serviceRequestLightApi'
-import { modulePath, pagePaths } from '../../config'
+import { pagePaths } from '../../config'
 import { removeServiceRequestLight } from '../../helpers/savedForm'
 import type { RequestDraft } from '../../hooks/useRequestDraft'
 import { useServiceRequestLightSetupOptionValue } from '../../hooks/useServiceRequestLightSetupOption'
@@ -22,13 +22,13 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   const siteId = useSite()?.id ?? ''
   const serviceHelpdeskEmail = useServiceRequestLightSetupOptionValue('serviceHelpdeskEmail').value ?? ''
   const siteLanguageIsoCode = useServiceRequestLightSetupOptionValue('siteLanguageIsoCode').value ?? ''
-  const [createRequest, { isLoading: isSending }] = useCreateRequestMutation({ fixedCacheKey: modulePath })
+  const [createRequest] = useCreateRequestMutation()
   const notice = useOutcomeNotice(() => {
     history.push(pagePaths.Create)
     draft.release()
   })
 
-  const sendKept = useKeptSending(draft, {
+  const { sendKept, isSending } = useKeptSending(draft, {
     show: isSent => {
       if (isSent) {
         notice.tellSuccess()
@@ -43,25 +43,23 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   })
 
   async function submitRequest() {
-    // The user may have left the page during the call, and come back.
-    if (isSending) return
     // After a reload the form may be empty.
     if (!isComplete(form)) {
       navigate(pagePaths.Create, INCOMPLETE)
       return
     }
-    notice.dismissFailure()
     const { affectedPerson, ...details } = form
-    await sendKept(() =>
-      createRequest({
+    await sendKept(() => {
+      notice.dismissFailure()
+      return createRequest({
         ...details,
         siteId,
         raisedForId: affectedPerson.value,
         applicationName: 'Kestra',
         serviceHelpdeskEmail,
         siteLanguageIsoCode,
-      }),
-    )
+      })
+    })
   }
   return { submitRequest, isSending }
 }

@@ -27,12 +27,12 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
   const navigate = useNavigate()
   const input = useKeptInput<SurveyAnswers>(getSurveyDetailsLink(survey.id), siteId)
   const { entries, change } = input
-  const sendKept = useKeptSending(input, {
+  const { sendKept, isSending } = useKeptSending(input, {
     show: isSent => navigate(isSent ? pagePaths.Success : corePaths.GenericFailurePage),
     failureText: label('Something went wrong'),
   })
-  const [postSurveyData, { isLoading }] = usePostSurveyDataMutation({ fixedCacheKey: survey.id })
-  if (isLoading) return <LoadingPage />
+  const [postSurveyData] = usePostSurveyDataMutation()
+  if (isSending) return <LoadingPage />
 
   const isAnswered = Object.keys(entries).length > 0
   return (
