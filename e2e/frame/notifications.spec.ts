@@ -84,7 +84,7 @@ test('none is a state of its own, also for those who listen', async ({ page, gat
   await listener.start()
   await gateway.addFault({ call: LIST, status: 200, body: answer() })
   await page.goto('/notifications')
-  await expect(page.getByText('You have no notifications for the moment')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'You have no notifications' })).toBeVisible()
   await listener.hears('You have no notifications for the moment')
 })
 

@@ -35,6 +35,9 @@ function removeAnnouncer() {
   })
 }
 
+/** Playwright blocks service workers by returning none, which the client would report in the console. */
+const removeServiceWorkers = () => Reflect.deleteProperty(Navigator.prototype, 'serviceWorker')
+
 /** Playwright's `test`, with a fixture for the local gateway. */
 export const test = base.extend<Fixtures>({
   signedInAs: ['employee', { option: true }],
@@ -48,12 +51,13 @@ export const test = base.extend<Fixtures>({
   },
 
   /** Adds the client's console errors to the result of a failed test, the latest first. */
-  page: async ({ page }, provide, testInfo) => {
+  page: async ({ page, serviceWorkers }, provide, testInfo) => {
     const errors: string[] = []
     page.on('console', message => {
       if (message.type() === 'error') errors.unshift(message.text().split('\n', 1)[0]!)
     })
     await page.context().addInitScript(removeAnnouncer)
+    if (serviceWorkers === 'block') await page.context().addInitScript(removeServiceWorkers)
     await provide(page)
     if (testInfo.status === testInfo.expectedStatus || errors.length === 0) return
     await testInfo.attach('errors in the console', { body: errors.join('\n'), contentType: 'text/plain' })

@@ -13,8 +13,6 @@ import { useLanguage } from '../../hooks/useLanguage'
 import { useLoginViaLyntra } from '../../hooks/useLoginViaLyntra'
 import { setUsername } from '../../state/actions'
 
-const FOCUS_DELAY = 100
-
 /** The id of a hidden field, through which scripts that fill in the form can set the geography. */
 export const LOCATION_FIELD = 'hLocation'
 const readNamedGeography = () => (document.getElementById(LOCATION_FIELD) as HTMLInputElement | null)?.value
@@ -49,6 +47,9 @@ export function useLogin({ hasFailed = false }) {
   useEffect(() => {
     if (knownEmail) setValue('login', knownEmail, { shouldValidate: true })
   }, [knownEmail, setValue])
+  useEffect(() => {
+    if (isPasswordStep) setFocus('password')
+  }, [isPasswordStep, setFocus])
 
   async function enterEmail(email: string) {
     setHasCredentialsError(false)
@@ -56,9 +57,7 @@ export function useLogin({ hasFailed = false }) {
     const isEdited = form.getValues('login') !== email
     if (isEdited) return
     setHasCredentialsError(next === 'failed')
-    if (next !== 'password') return
-    setIsPasswordStep(true)
-    setTimeout(() => setFocus('password'), FOCUS_DELAY)
+    setIsPasswordStep(next === 'password')
   }
 
   async function enterPassword({ login: email, password }: LoginForm) {
