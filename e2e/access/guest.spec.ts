@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
-import { MILL_YARD } from '../../gateway/data/sites'
+import { MILL_YARD, RIVERSIDE } from '../../gateway/data/sites'
+import { AuditPages, FLOORS } from '../support/auditPages'
+import { LoginPage } from '../support/loginPage'
 import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
 
@@ -69,4 +71,35 @@ test('a guest who has an account signs in and keeps the site', async ({ page }) 
   await expect(page).toHaveURL('/account')
   await expect(page.getByText('Emma Laurent')).toBeVisible()
   await expect(page.getByRole('listitem').filter({ hasText: 'Current site' })).toContainText(MILL_YARD.name)
+})
+
+test.describe('while a user is away', () => {
+  test.use({ signedInAs: 'employee' })
+
+  test('a guest whom a menu link brings neither sees nor deletes their audits', async ({ page, gateway }) => {
+    await gateway.addFault({ call: 'GET /v1/legaldocuments', status: 200, body: { documents: [] } })
+    const audits = new AuditPages(page)
+    await audits.open('Daily cleaning round')
+    await audits.choice(FLOORS, 'Yes').check()
+    // Users of a workplace portal have no refresh token.
+    await page.evaluate(() => {
+      localStorage.removeItem('refreshToken')
+      localStorage.setItem('accessTokenValidTill', '1')
+    })
+    await page.reload()
+    await expect(page).toHaveURL('/access/login')
+
+    await page.goto(`/module_redirect/FR/${RIVERSIDE.code}/menu`)
+    await expect(page).toHaveURL('/menu')
+    await audits.open('Daily cleaning round')
+    await expect(audits.choice(FLOORS, 'Yes')).not.toBeChecked()
+    await audits.choice(FLOORS, 'No').check()
+    await page.goto('/account')
+    await press(page, 'Log out')
+
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+    await expect(page.getByText('Emma')).toBeVisible()
+    await audits.open('Daily cleaning round')
+    await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  })
 })

@@ -1,5 +1,6 @@
 import { clear, createStore, del, promisifyRequest, type UseStore } from 'idb-keyval'
 import { inOneStep, inSteps } from './deviceDatabase'
+import { isGuestHere } from './signInKind'
 
 /** The errors of a lost database connection: the first before a transaction begins, the other during one. */
 const isConnectionLost = (error: unknown) =>
@@ -21,6 +22,13 @@ function openStore(name: string): UseStore {
   }
 }
 
+/** Guests have a database of their own, so that the last user finds their unsent work when they are back. */
+function openForUser(name: string): UseStore {
+  const users = openStore(name)
+  let guests: UseStore | undefined
+  return (mode, work) => (isGuestHere() ? (guests ??= openStore(`guest_${name}`)) : users)(mode, work)
+}
+
 /** A key-value store in IndexedDB, which persists until it is flushed. */
 export class DeviceStore {
   protected readonly store: UseStore
@@ -28,7 +36,7 @@ export class DeviceStore {
   private emptied = 0
 
   constructor(name: string) {
-    this.database = openStore(name)
+    this.database = openForUser(name)
     this.store = inOneStep(this.database)
   }
 

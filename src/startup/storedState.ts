@@ -3,11 +3,11 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { resumeInputs } from '@/helpers/keptInput'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { hasLastUser, isLastUser } from '@/modules/Core/helpers/lastUser'
-import { readSignInKind } from '@/modules/Core/helpers/signInKind'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import type { AvailableService, CoreState } from '@/modules/Core/types/coreState'
 import { forgetPersistedEntries, type PersistedEntry, readPersistedEntry } from '@/store/persistedEntries'
 import { sharedDefaultState, sharedReducer } from '@/store/sharedReducer'
+import { isGuestHere, readSignInKind } from '@/services/signInKind'
 import type { AppStore, SharedState, StoreState } from '@/store/types'
 
 interface StoredEntries {
@@ -83,8 +83,9 @@ const withSignInKind = (state = defaultState): CoreState => ({
 
 /** Whether the stored state belongs to this user: that of the last one may not have been removed yet. */
 function isOfThisUser({ userId, data }: PersistedEntry<CoreState>) {
-  const isNamed = userId && hasLastUser()
-  return !isNamed || isLastUser({ username: userId, isGuest: data?.user?.isGuest })
+  const isGuests = Boolean(data?.user?.isGuest)
+  if (isGuests !== isGuestHere()) return false
+  return isGuests || !userId || !hasLastUser() || isLastUser(userId)
 }
 
 export async function readStoredState() {

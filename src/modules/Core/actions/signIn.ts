@@ -1,12 +1,12 @@
 import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
 import { forgetInFlight } from '@/api/legacyActions/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
-import { forgetInputs } from '@/helpers/keptInput'
+import { forgetInputs, resumeInputs } from '@/helpers/keptInput'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
+import { isGuestHere, keepSignInKind } from '@/services/signInKind'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import { hasLastUser, isLastUser, keepLastUser } from '../helpers/lastUser'
-import { keepSignInKind } from '../helpers/signInKind'
 import { saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
@@ -20,22 +20,34 @@ interface SignedInUser {
 }
 
 /**
- * Clears the last user's data, unless the same user signs in again, whose unsent input is kept. The caller
- * resets the caches of the endpoint tables, as a reset aborts all calls in flight: here, the login would be
- * one of them.
+ * Clears the last user's data, unless the same user signs in again, whose unsent input is kept. Guests in between find
+ * and clear only what other guests have left. The caller resets the caches of the endpoint tables, as a reset aborts
+ * all calls in flight: here, the login would be one of them.
  */
 const forgetLastUser =
   (user: SignedInUser): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (isLastUser(user) && !user.isGuest) return
+    const isBack = !user.isGuest && isLastUser(user.username)
+    const isAfterGuest = isGuestHere()
+    if (isAfterGuest) {
+      forgetInputs()
+      await flushUserData()
+    }
+    keepSignInKind(user)
+    if (isBack && !isAfterGuest) return
 
-    forgetInputs()
-    await flushUserData()
     clearLocalServiceRequest()
     const { currentLanguageCode, isUserSelected } = getState().Shared.language
-    if (hasLastUser() && isUserSelected)
+    if ((isAfterGuest || hasLastUser()) && isUserSelected)
       dispatch(applyLanguage({ code: currentLanguageCode, isUserSelected: false }))
-    keepLastUser(user)
+    if (isBack) {
+      await resumeInputs()
+      return
+    }
+    await flushUserData()
+    if (user.isGuest) return
+    forgetInputs()
+    keepLastUser(user.username)
   }
 
 interface Session {
@@ -53,7 +65,6 @@ export const signIn =
   async dispatch => {
     await dispatch(forgetLastUser(user))
     saveTokens(tokens)
-    keepSignInKind(user)
     noteFreshToken()
     if (!isLoggedIn()) return undefined
     forgetInFlight()

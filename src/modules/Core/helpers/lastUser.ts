@@ -2,16 +2,12 @@ import { md5 } from '@/helpers/md5'
 
 const KEY = 'lastUser'
 
-interface SignedInUser {
-  username: string
-  isGuest?: boolean
-}
-
-/** A hash, so that the device doesn't store the user's name. All guests count as one user. */
-const toMark = ({ username, isGuest }: SignedInUser) => (isGuest ? 'guest' : md5(username.toLowerCase()))
+/** A hash, so that the device doesn't store the user's name. */
+const toMark = (username: string) => md5(username.toLowerCase())
 
 export const hasLastUser = () => localStorage.getItem(KEY) !== null
 
-export const isLastUser = (user: SignedInUser) => localStorage.getItem(KEY) === toMark(user)
+/** Whether this is the user who last signed in with an account. Guests in between don't count. */
+export const isLastUser = (username: string) => localStorage.getItem(KEY) === toMark(username)
 
-export const keepLastUser = (user: SignedInUser) => localStorage.setItem(KEY, toMark(user))
+export const keepLastUser = (username: string) => localStorage.setItem(KEY, toMark(username))

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { appInsights, SeverityLevel } from '@/appInsights'
 import type { ApiError } from '@/api/types'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { isLoggedIn } from '@/api/isLoggedIn'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
@@ -69,6 +70,8 @@ const followLink =
   async dispatch => {
     const { key } = history.location
     const isLeft = () => history.location.key !== key
+    // Otherwise the page at which the last session ended would open in place of the menu.
+    localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
     try {
       if (!isLoggedIn()) await dispatch(renewSession())
       if (!isLoggedIn()) await dispatch(enterAsGuest(link.geoCode))
