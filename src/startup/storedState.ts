@@ -67,7 +67,7 @@ export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const state = readCoreState(Core.data)
   if (isOfThisVersion && isTokenTrusted()) {
     accepted.Core = state
-    accepted.Shared = sharedReducer(accepted.Shared, { type: 'USER_CONTEXT_RETURNED', user: state.user })
+    accepted.Shared = sharedReducer(accepted.Shared, { type: 'STORED_USER_TRUSTED', state, user: state.user })
   } else if (hasRefreshToken()) {
     const site = isOfThisVersion ? keepSite(state) : undefined
     accepted.Core = { ...defaultState, ...site, ...keepIdentity(state.user) }

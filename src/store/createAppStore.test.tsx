@@ -5,29 +5,31 @@ import { loadModuleReducer } from '@/modules/moduleFiles'
 import { createAppStore } from './createAppStore'
 import { readPersistedEntry } from './persistedEntries'
 import { getUserKey } from './moduleSlices'
+import type { SliceAction } from './types'
 
 vi.mock('@/modules/moduleFiles', async importOriginal => ({
   ...(await importOriginal<typeof import('@/modules/moduleFiles')>()),
   loadModuleReducer: vi.fn<typeof loadModuleReducer>(),
 }))
 
-const signIn = (username: string) => ({ type: 'LOGGED_IN', username })
+const signIn = (username: string) => ({ type: 'LOGGED_IN' as const, username })
 const keepCore = { moduleId: 'Core', cacheVersion: '0.4' }
-const keepTheme = {
+const keepTheme: SliceAction = {
   type: 'THEME_RETURNED',
   id: '1',
   name: 'Blue',
   settings: [],
   persistLocally: { ...keepCore, userSpecific: false },
 }
-const keepServices = {
+const keepServices: SliceAction = {
   type: 'AVAILABLE_SERVICES_DEFINED',
   services: [{ name: 'Event' }],
   persistLocally: keepCore,
 }
 const keepLanguage = {
-  type: 'APPLY_LANGUAGE',
+  type: 'APPLY_LANGUAGE' as const,
   code: 'de-DE',
+  isUserSelected: true,
   persistLocally: { moduleId: 'Shared', cacheVersion: '0.4', userSpecific: false },
 }
 
@@ -98,7 +100,8 @@ test('a state that can’t be copied is reported, and the action goes through', 
   const report = vi.spyOn(console, 'error').mockReturnValue()
   const store = createAppStore()
   store.injectReducer('Odd', (state = { handler: () => 1 }) => state)
-  const action = { type: 'KEEP', persistLocally: { moduleId: 'Odd', cacheVersion: '0', userSpecific: false } }
+  const persistLocally = { moduleId: 'Odd', cacheVersion: '0', userSpecific: false }
+  const action: SliceAction = { type: 'RESET_STATE', persistLocally }
   expect(store.dispatch(action)).toBe(action)
   expect(report).toHaveBeenCalled()
 })
@@ -123,7 +126,7 @@ test('a module whose slice does not load holds nobody up', async () => {
 
 test('a new slice starts from what the device kept in its version; one that exists keeps its state', async () => {
   vi.mocked(loadModuleReducer).mockResolvedValue({
-    reducer: (state, { type }) => (type === 'EAT' ? { ...state, menus: [] } : state),
+    reducer: (state, { type }) => (type === 'RESET_STATE' ? { ...state, menus: [] } : state),
     defaultState: { menus: [], foodFacilities: [], locks: {} },
   })
   await set('Menus', { version: '0.5', userId: null, data: { menus: ['soup'] } })
@@ -133,7 +136,7 @@ test('a new slice starts from what the device kept in its version; one that exis
 
   await store.injectReducerFromModuleId('Menus')
   expect(readMenus()).toEqual({ menus: ['soup'], foodFacilities: [], locks: {} })
-  store.dispatch({ type: 'EAT' })
+  store.dispatch({ type: 'RESET_STATE' })
   await store.injectReducerFromModuleId('Menus')
   expect(readMenus()).toMatchObject({ menus: [] })
 })

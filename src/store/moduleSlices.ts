@@ -12,7 +12,8 @@ import type { StoreState } from './types'
 // with a slice has
 // - a `reducer.ts`, which exports the `reducer` and, if it has one, its `defaultState`;
 // - a `cacheVersion` in its `config.ts`: increasing it discards what older builds have persisted;
-// - actions of `makeModuleActionCreator`: those with `persistLocally` persist the slice;
+// - actions, which `SliceAction` in `types.ts` lists; `makeModuleActionCreator` makes their creators, and those with
+//   `persistLocally` persist the slice;
 // - optionally, a `logoutSurvivingDataStructure` in its `config.ts`: the members that are kept after a logout.
 
 /** The key of a module's data for one user. It is hashed, so that it doesn't reveal the user. */

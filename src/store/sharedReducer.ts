@@ -1,5 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
-import type { Geography, SharedState } from './types'
+import type { Geography, SharedState, SliceAction } from './types'
 
 const DEFAULT_LANGUAGE = { currentLanguageCode: 'en-US', isUserSelected: false }
 
@@ -11,17 +10,11 @@ export const sharedDefaultState: SharedState = {
 
 export type SharedAction =
   | { type: 'GEOGRAPHIES_RETURNED'; geographiesList: Geography[]; defaultGeoCode: string }
-  | { type: 'GEOGRAPHY_SET'; geoCode: string }
   | { type: 'APPLY_LANGUAGE'; code: string; isUserSelected: boolean }
   | { type: 'RESET_LANGUAGE' }
-  | {
-      type: 'USER_CONTEXT_RETURNED' | 'STORED_USER_TRUSTED'
-      user: { preferredLanguage?: { languageCode?: string } | null }
-    }
 
 /** Data of the device rather than of a user, which is kept after a logout: geographies and language. */
-export function sharedReducer(state = sharedDefaultState, unknownAction: UnknownAction): SharedState {
-  const action = unknownAction as SharedAction
+export function sharedReducer(state = sharedDefaultState, action: SliceAction): SharedState {
   switch (action.type) {
     case 'GEOGRAPHIES_RETURNED':
       return {

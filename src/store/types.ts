@@ -1,7 +1,10 @@
-import type { EnhancedStore, Reducer, ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
+import type { EnhancedStore, PayloadAction, Reducer, ThunkDispatch } from '@reduxjs/toolkit'
 import type { api } from '@/api/tables'
+import type { CoreAction } from '@/modules/Core/types/coreActions'
 import type { CoreState } from '@/modules/Core/types/coreState'
+import type { SitesAction } from '@/modules/Sites/reducers/sitesReducer'
 import type { SitesState } from '@/modules/Sites/types/sitesState'
+import type { SharedAction } from './sharedReducer'
 
 export interface Geography {
   name: string
@@ -15,6 +18,9 @@ export interface SharedState {
   locks: { getGeographies?: boolean }
 }
 
+/** The actions of all slices. */
+export type SliceAction = CoreAction | SharedAction | SitesAction
+
 type EndpointCache = ReturnType<(typeof api)['reducer']>
 
 export interface StoreState {
@@ -25,7 +31,8 @@ export interface StoreState {
   tolvApi: EndpointCache
 }
 
-export type AppDispatch = ThunkDispatch<StoreState, undefined, UnknownAction>
+/** Only the actions of the endpoint caches have a `payload`. */
+export type AppDispatch = ThunkDispatch<StoreState, undefined, SliceAction | PayloadAction<unknown>>
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => StoreState) => Result
 
 export interface AppStore extends Omit<EnhancedStore<StoreState>, 'dispatch'> {

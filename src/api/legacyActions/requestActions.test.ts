@@ -28,7 +28,7 @@ function createAction(method: string, path: string, handled: unknown[] = []) {
       page: { toQueryString: true },
     },
     preRequest: { urlConstructor: () => MAIN + path, init: { method, headers: { 'x-from': 'test' } } },
-    lockAction: { type: 'LOCKED' },
+    lockAction: { type: 'USER_CONTEXT_UPDATING' },
     handlers: {
       200: (data, _dispatch, args) => handled.push(['200', data, args]),
       other: (_dispatch, args, data) => handled.push(['other', data, args]),
@@ -51,7 +51,7 @@ test('sends each argument where it belongs and hands the answer to the handler o
 
   expect(result).toEqual({ ok: true, cached: false, responseStatus: 200, responseData: { id: 7 } })
   expect(handled).toEqual([['200', { id: 7 }, { siteId: 'a/b' }]])
-  expect(dispatch).toHaveBeenCalledWith({ type: 'LOCKED', siteId: 'a/b' })
+  expect(dispatch).toHaveBeenCalledWith({ type: 'USER_CONTEXT_UPDATING', siteId: 'a/b' })
   const [call] = await callsOf('POST /v1/sites/a%2Fb/notes')
   expect(call).toMatchObject({
     query: { page: ['2'] },

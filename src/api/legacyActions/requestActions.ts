@@ -1,6 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
 import { USE_MOCK_DATA } from '@/config/settings'
-import type { AppDispatch, AppThunk } from '@/store/types'
+import type { AppDispatch, AppThunk, SliceAction } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import type { MockResponse, RequestOptions } from '../types'
 import { reportFailedCall } from './reportFailedCall'
@@ -31,7 +30,7 @@ interface Handlers<Args, Answer> {
 interface ApiActionDescription<Args, Answer> {
   argConfig: ArgumentConfig<Args>
   preRequest: PreRequest
-  lockAction?: UnknownAction
+  lockAction?: SliceAction
   handlers: Handlers<Args, Answer>
   /** Answers in the mock mode. */
   mock?: MockResponse | ((args: Partial<Args>) => MockResponse)

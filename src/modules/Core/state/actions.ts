@@ -1,27 +1,18 @@
 import { makeActionCreator, makeModuleActionCreator } from '@/store/actionCreators'
 import { moduleId } from '../config'
-import type { MsTeamsContext } from '../types/coreState'
 
-export const setGeography = makeModuleActionCreator<{ geoCode: string }>(
-  'GEOGRAPHY_SET',
-  { geoCode: {} },
-  moduleId,
-)
+export const setGeography = makeModuleActionCreator('GEOGRAPHY_SET', { geoCode: {} }, moduleId)
 
-export const setDataTracking = makeModuleActionCreator<{ dataTracking: boolean }>(
-  'SET_DATA_TRACKING',
-  { dataTracking: {} },
-  moduleId,
-)
+export const setDataTracking = makeModuleActionCreator('SET_DATA_TRACKING', { dataTracking: {} }, moduleId)
 
-export const setMsTeamsContext = makeModuleActionCreator<MsTeamsContext>(
+export const setMsTeamsContext = makeModuleActionCreator(
   'SET_MS_TEAMS_CONTEXT',
   { TeamsContext: {}, shouldRetryInit: {} },
   moduleId,
 )
 
-export const setUsername = makeActionCreator<{ username: string }>('USERNAME_SET', 'username')
+export const setUsername = makeActionCreator('USERNAME_SET', 'username')
 
 export const clearSiteContext = makeActionCreator('CLEAR_SITE_CONTEXT')
 
-export const clearErrors = { type: 'CLEAR_ERRORS' }
+export const clearErrors = { type: 'CLEAR_ERRORS' } as const

@@ -1,12 +1,10 @@
 import type { ActiveSite } from '@/modules/Core/types/coreState'
+import type { SliceAction } from '@/store/types'
 import { MAX_VISITED_SITES_TO_DISPLAY } from '../config'
 import type { SitesState } from '../types/sitesState'
 
-type SitesAction =
-  | { type: 'RESET_STATE' }
-  | { type: 'LOGGED_IN' }
-  | { type: 'ADD_LAST_VISITED_SITE'; site: ActiveSite }
-  | { type: 'SITES_UPDATING_SUCCESS' }
+export type SitesAction =
+  { type: 'ADD_LAST_VISITED_SITE'; site: ActiveSite } | { type: 'SITES_UPDATING_SUCCESS' }
 
 export const defaultState: SitesState = {
   list: [],
@@ -15,7 +13,7 @@ export const defaultState: SitesState = {
   locks: { siteUpdateLock: false },
 }
 
-export function sitesReducer(state = defaultState, action: SitesAction): SitesState {
+export function sitesReducer(state = defaultState, action: SliceAction): SitesState {
   switch (action.type) {
     case 'RESET_STATE':
     // A login may replace another user's session, whose sites must not be shown to the new user.
