@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vite'
 import { VitePWA } from 'vite-plugin-pwa'
 import { localGateway } from './gateway/vitePlugin.ts'
+import { appLinks } from './scripts/build/appLinks.ts'
 import { brandPage } from './scripts/build/brandPage.ts'
 import { earlyPaint } from './scripts/build/earlyPaint.ts'
 import { earlyScript } from './scripts/build/earlyScript.ts'
@@ -34,6 +35,7 @@ export default defineConfig({
     namedWidths(),
     localGateway(),
     hostHeaders(),
+    appLinks(),
     oldestBrowser(),
     VitePWA({
       strategies: 'injectManifest',

@@ -41,6 +41,8 @@ async function drawBrand(name, brand) {
   // Android cuts this one to the shape of the other icons on the home screen.
   save(`${folder}/android-chrome-maskable-512x512.png`, await square(512, 0))
   save(`${folder}/safari-pinned-tab.svg`, `${outline(brand)}\n`)
+  // The App Store takes only icons without transparency.
+  save(`scripts/phone/icons/${name}.png`, await render(mark(brand, 0), 1024, 1024, { type: 'png' }))
 }
 
 for (const [name, brand] of Object.entries(BRANDS)) await drawBrand(name, brand)

@@ -94,6 +94,26 @@ test.describe('a user of an identity gateway', () => {
     expect(await read()).toMatchObject({ isOpen: false })
   })
 
+  test('comes back from the phone’s own browser, which closes', async ({ page, gateway, baseURL }) => {
+    const phone = new Phone(page)
+    await phone.install({ platform: 'ios' })
+    const tokenUrlV2 = `${baseURL}/gateway/sign-on?client=local`
+    await gateway.addFault({
+      call: 'GET /v2/identity/context',
+      status: 200,
+      body: { provider: 'Lyntr@', tokenUrlV2, useSystemBrowser: true },
+    })
+    await new LoginPage(page).enterEmail(email)
+    await expect.poll(() => phone.callsOf('Browser.open')).toHaveLength(1)
+    expect(await phone.callsOf('Browser.close')).toEqual([])
+
+    await page.context().request.post(tokenUrlV2, { form: { username: email } })
+    await phone.send('appUrlOpen', { url: baseURL + returnPath })
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Oscar')).toBeVisible()
+    expect(await phone.callsOf('Browser.close')).toHaveLength(1)
+  })
+
   test('can try again when the sign-on brought no tokens', async ({ page, gateway }) => {
     await gateway.addFault({ call: EXCHANGE, status: 401, times: 1 })
     const login = new LoginPage(page)

@@ -81,7 +81,7 @@ export function startPhoneShell({
       requestPermission: () => ({ status: 'denied' }),
     },
     BarcodeScanner: { startScan: nothing, stopScan: nothing, removeAllListeners: nothing },
-    Browser: { open: nothing },
+    Browser: { open: nothing, close: nothing },
     CapacitorCalendar: {
       createEventWithPrompt: () => ({ id: null }),
       requestWriteOnlyCalendarAccess: () => ({ result: 'granted' }),

@@ -1,34 +1,26 @@
-const AMBER = '#f3a728'
+export const AMBER = '#f3a728'
 
-const stroke = (d, colour) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="58" stroke-linecap="round" stroke-linejoin="round"/>`
-
-const dot = (x, y, colour) => `<circle cx="${x}" cy="${y}" r="36" fill="${colour}"/>`
-
-/** Each brand's logo on a grid of 512: its initial and an accent dot. */
+/** Each brand's logo on a grid of 512: its initial, drawn as a line, and the centre of an accent dot. */
 export const BRANDS = {
-  Kestra: {
-    ground: '#283897',
-    sign: (line, accent) => stroke('M166 132v248M340 132 226 256l114 124', line) + dot(362, 256, accent),
-  },
-  Pelio: {
-    ground: '#0f7b83',
-    sign: (line, accent) => stroke('M174 380V132h90a76 76 0 0 1 0 152h-34', line) + dot(334, 376, accent),
-  },
-  Lumora: {
-    ground: '#6b2d73',
-    sign: (line, accent) => stroke('M182 132v208a40 40 0 0 0 40 40h118', line) + dot(316, 170, accent),
-  },
+  Kestra: { ground: '#283897', line: 'M166 132v248M340 132 226 256l114 124', dot: [362, 256] },
+  Pelio: { ground: '#0f7b83', line: 'M174 380V132h90a76 76 0 0 1 0 152h-34', dot: [334, 376] },
+  Lumora: { ground: '#6b2d73', line: 'M182 132v208a40 40 0 0 0 40 40h118', dot: [316, 170] },
 }
+
+export const LINE_WIDTH = 58
+export const DOT_RADIUS = 36
+
+const sign = ({ line, dot: [x, y] }, colour, accent) =>
+  `<path d="${line}" fill="none" stroke="${colour}" stroke-width="${LINE_WIDTH}" stroke-linecap="round" stroke-linejoin="round"/><circle cx="${x}" cy="${y}" r="${DOT_RADIUS}" fill="${accent}"/>`
 
 const svg = content => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 512 512">${content}</svg>`
 
 /** The logo on its background, whose corners are rounded by `radius`. */
-export const mark = ({ ground, sign }, radius) =>
-  svg(`<rect width="512" height="512" rx="${radius}" fill="${ground}"/>${sign('#fff', AMBER)}`)
+export const mark = (brand, radius) =>
+  svg(`<rect width="512" height="512" rx="${radius}" fill="${brand.ground}"/>${sign(brand, '#fff', AMBER)}`)
 
 /** The logo in one colour, for use as a mask. */
-export const outline = ({ sign }) => svg(sign('#000', '#000'))
+export const outline = brand => svg(sign(brand, '#000', '#000'))
 
 /** A phone that shows the brand's logo. */
 export const phoneWithMark = brand =>

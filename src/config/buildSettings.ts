@@ -26,6 +26,8 @@ export const BUILD_SETTINGS = [
   'ASSET_SCANNER_SITE_ID',
   'ANDROID_STORE_URL',
   'IOS_STORE_URL',
+  'ANDROID_FINGERPRINTS',
+  'APPLE_TEAM_ID',
 ] as const
 
 export type BuildSetting = (typeof BUILD_SETTINGS)[number]

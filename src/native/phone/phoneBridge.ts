@@ -43,8 +43,8 @@ export const createPhoneBridge = (platform: Platform): Bridge => ({
       window.location.href = url
       return
     }
-    const { Browser } = await import('@capacitor/browser')
-    await Browser.open({ url, windowName: target, ...look })
+    const { openBrowser } = await import('./browser')
+    await openBrowser(platform, { url, windowName: target, ...look })
   },
   openInApp,
 

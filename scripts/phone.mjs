@@ -1,0 +1,27 @@
+// Makes a brand's phone app, or brings it up to date: `APP_NAME=Lumora npm run phone ios`.
+import { fileURLToPath } from 'node:url'
+import { installDependencies } from './dependencies.mjs'
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
+installDependencies()
+
+const { build, loadEnv } = await import('vite')
+const { describeApp } = await import('./phone/describeApp.mjs')
+const { makeProject } = await import('./phone/makeProject.mjs')
+
+function stop(message) {
+  console.error(`\n  ${message}\n`)
+  process.exit(1)
+}
+
+const [platform] = process.argv.slice(2)
+if (platform !== 'android' && platform !== 'ios')
+  stop('Which phone? `npm run phone android` or `npm run phone ios`')
+
+const settings = loadEnv('production', '.', '')
+for (const name of ['APP_HOST', 'API_HOST'])
+  if (!settings[name]) stop(`${name} is missing. See .env.example for the settings of a build.`)
+
+const app = describeApp(settings)
+const project = await makeProject(platform, app, site => build({ build: { outDir: site } }))
+console.log(`\n  ${app.name} for ${platform} is in ${project}\n`)
