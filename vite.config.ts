@@ -10,6 +10,7 @@ import { earlyScript } from './scripts/build/earlyScript.ts'
 import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
 import { leanRouter } from './scripts/build/leanRouter.ts'
+import { missingSettings } from './scripts/build/missingSettings.ts'
 import { namedWidths } from './scripts/build/namedWidths.ts'
 import { oldestBrowser } from './scripts/build/oldestBrowser.ts'
 import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
@@ -48,6 +49,7 @@ export default defineConfig({
         maximumFileSizeToCacheInBytes: 5_000_000,
       },
     }),
+    missingSettings(),
   ],
   envPrefix: [...BUILD_SETTINGS],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },

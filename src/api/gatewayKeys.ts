@@ -6,15 +6,12 @@ const GATEWAYS = [
   { address: API_HOST, key: SUBSCRIPTION_KEY },
 ]
 
-/**
- * A plain prefix check would also match "https://host.other.example"; in a build without hosts the address is empty.
- */
+/** A plain prefix check would also match "https://host.other.example". */
 const isBelow = (url: string, address: string) =>
-  address.startsWith('http') &&
-  url.startsWith(address) &&
-  ['', '/', '?', '#'].includes(url.charAt(address.length))
+  url.startsWith(address) && ['', '/', '?', '#'].includes(url.charAt(address.length))
 
 export function subscriptionKeyOf(url: string) {
+  if (!API_HOST) throw new Error('This client is not configured: it was built without API_HOST')
   const gateway = GATEWAYS.find(({ address }) => isBelow(url.toLowerCase(), address.toLowerCase()))
   if (!gateway) throw new Error(`Url: ${url}, not supported`)
   return gateway.key

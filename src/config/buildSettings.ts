@@ -1,11 +1,17 @@
-/** The environment variables that a build reads. Missing ones are empty strings. */
-export const BUILD_SETTINGS = [
-  'APP_NAME',
+/** Without these a client can't reach its gateway. */
+export const REQUIRED_SETTINGS = [
+  'APP_HOST',
   'API_HOST',
-  'TOLV_API_HOST',
   'SUBSCRIPTION_KEY',
   'TOLV_SUBSCRIPTION_KEY',
   'CLIENT_ID',
+] as const
+
+/** The environment variables that a build reads. Missing ones are empty strings. */
+export const BUILD_SETTINGS = [
+  ...REQUIRED_SETTINGS,
+  'APP_NAME',
+  'TOLV_API_HOST',
   'USE_MOCK_DATA',
   'NOTIFICATION_APP_ID',
   'BUILD_NUMBER',
@@ -15,7 +21,6 @@ export const BUILD_SETTINGS = [
   'INSIGHTS_KEY',
   'GOOGLE_MAPS_API_KEY',
   'CONSENT_SCRIPT_ID',
-  'APP_HOST',
   'MOBILE_PACKAGE_NAME',
   'DEFAULT_THEME_JSON',
   'USE_GUEST_ACCESS',
