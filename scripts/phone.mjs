@@ -1,4 +1,5 @@
 // Makes a brand's phone app, or brings it up to date: `APP_NAME=Lumora npm run phone ios`.
+import { existsSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 import { installDependencies } from './dependencies.mjs'
 
@@ -25,3 +26,5 @@ for (const name of ['APP_HOST', 'API_HOST'])
 const app = describeApp(settings)
 const project = await makeProject(platform, app, site => build({ build: { outDir: site } }))
 console.log(`\n  ${app.name} for ${platform} is in ${project}\n`)
+if (platform === 'android' && !existsSync(`${project}/app/google-services.json`))
+  console.log('  It still needs app/google-services.json, or else it ends when somebody signs in.\n')

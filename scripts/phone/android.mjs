@@ -36,6 +36,15 @@ const drawLogo = (
 </vector>
 `
 
+const IN_APP_BROWSER =
+  'capacitor-cordova-android-plugins/src/main/java/org/apache/cordova/inappbrowser/InAppBrowser.java'
+
+/** Since Android 15, the pages of the in-app browser would lie below the status bar and the keyboard. */
+export const makeRoomInBrowser = project =>
+  changeFile(`${project}/${IN_APP_BROWSER}`, text =>
+    text.replace('main.setOrientation(LinearLayout.VERTICAL);', '$& main.setFitsSystemWindows(true);'),
+  )
+
 export function completeAndroid(project, { name, host, brand, version, build }) {
   const resources = `${project}/app/src/main/res`
   for (const folder of readdirSync(resources))

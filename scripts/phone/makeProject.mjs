@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { existsSync, rmSync } from 'node:fs'
-import { completeAndroid } from './android.mjs'
+import { completeAndroid, makeRoomInBrowser } from './android.mjs'
 import { completeIos } from './ios.mjs'
 
 const CAPACITOR = '@capacitor/cli@8.6.2'
@@ -51,5 +51,6 @@ export async function makeProject(platform, app, buildSite) {
   complete(project, app)
   await buildSite(site)
   runCapacitor(['sync', platform], env)
+  if (platform === 'android') makeRoomInBrowser(project)
   return project
 }

@@ -67,6 +67,13 @@ describe('the project for Android', () => {
     expect(manifest).toMatch(/autoVerify="true"[^]*android:host="pelio\.example\.com"/)
   })
 
+  test('ends the pages of the in-app browser above the keyboard', () => {
+    const [browser] = list(`${project}/capacitor-cordova-android-plugins`).filter(path =>
+      path.endsWith('/InAppBrowser.java'),
+    )
+    expect(readFileSync(browser!, 'utf8')).toContain('main.setFitsSystemWindows(true)')
+  })
+
   test('has every resource and package that it names', () => {
     const resources = list(`${main}/res`)
     const values = resources.filter(path => path.includes('/values/')).map(path => readFileSync(path, 'utf8'))
