@@ -55,6 +55,40 @@ test('without its services the site says so, on the home page and behind a link'
   await expect(page).toHaveTitle(/^Requests/)
 })
 
+/** How far the page has moved under the user since it was opened: 0 is not at all. */
+function watchMoves() {
+  let moved = 0
+  new PerformanceObserver(list => {
+    for (const move of list.getEntries()) moved += (move as PerformanceEntry & { value: number }).value
+  }).observe({ type: 'layout-shift', buffered: true })
+  Object.assign(window, { getMoves: () => moved })
+}
+
+test.describe('nothing moves while the home page loads, the first time and later', () => {
+  const NEWS = 'GET /v1/contents/homepage'
+  const answers = {
+    'with news and requests': [
+      { call: NEWS, delay: 600 },
+      { call: REQUESTS, delay: 1000 },
+    ],
+    'without either': [
+      { call: NEWS, delay: 600, status: 200, body: { contents: [] } },
+      { call: REQUESTS, delay: 1000, status: 200, body: { serviceRequests: [] } },
+    ],
+  }
+  for (const [site, faults] of Object.entries(answers))
+    test(site, async ({ page, gateway }) => {
+      await page.addInitScript(watchMoves)
+      for (const fault of faults) await gateway.addFault(fault)
+      for (const visit of ['first', 'second']) {
+        await page.goto('/home')
+        await expect(page.getByRole('button', { name: 'New request' })).toBeVisible()
+        await page.waitForLoadState('networkidle')
+        expect(await page.evaluate('getMoves()'), visit).toBeLessThan(0.01)
+      }
+    })
+})
+
 const primaryColour = (page: Page) =>
   page.evaluate(() => getComputedStyle(document.documentElement).getPropertyValue('--color-primary'))
 

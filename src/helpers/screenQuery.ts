@@ -4,14 +4,17 @@ import type { ApiError } from '@/api/types'
  * The parts of a query that `ListPage`, `QueryPage` and `ListWidget` need: the result of its hook, or one derived from
  * it.
  */
-export interface ScreenQuery<Data = unknown> {
-  /** The answer for the current arguments, undefined while it loads. (`data` may still be that for earlier ones.) */
-  currentData?: Data | undefined
-  isError: boolean
+export interface ScreenQuery<Data = unknown> extends QueryState<Data> {
   refetch: () => unknown
 }
 
-export const isAwaited = ({ currentData, isError }: ScreenQuery) => currentData === undefined && !isError
+export interface QueryState<Data = unknown> {
+  /** The answer for the current arguments, undefined while it loads. (`data` may still be that for earlier ones.) */
+  currentData?: Data | undefined
+  isError: boolean
+}
+
+export const isAwaited = ({ currentData, isError }: QueryState) => currentData === undefined && !isError
 
 /** Whether the query failed with nothing to show; a failed refetch leaves the earlier answer. */
 export const hasFailed = ({ currentData, isError }: ScreenQuery) => currentData === undefined && isError

@@ -28,13 +28,14 @@ function getImage(id: string) {
   return image
 }
 
-/** The `src` of an image; undefined while it loads, and when it can't be had. */
-export function useImage(id: string | undefined) {
+/** The `src` of an image; null while it loads, undefined if there is no `id` or if the image can't be had. */
+export function useImage(id: string | null | undefined) {
   const [image, setImage] = useState<Awaited<ReturnType<typeof getImage>>>()
 
   useEffect(() => {
-    if (id) getImage(id).then(setImage, () => undefined)
+    if (id) getImage(id).then(setImage, () => setImage({ id, address: undefined }))
   }, [id])
 
-  return image?.id === id ? image?.address : undefined
+  if (!id) return undefined
+  return image?.id === id ? image.address : null
 }

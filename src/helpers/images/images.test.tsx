@@ -45,7 +45,7 @@ test('a drawing shows without what could hold up the page', async () => {
   const content = encodeBase64(`<svg>${filter}<title>Žirafa &amp;&nbsp;Co</title></svg>`)
   answerWith([{ id: 'e', mimeType: 'image/svg+xml', content }])
   const { result } = await renderHook(() => useImage('e'))
-  await expect.poll(() => result.current).toBeDefined()
+  await expect.poll(() => result.current).toBeTypeOf('string')
   const shown = new DOMParser().parseFromString(
     decodeURIComponent(result.current!.replace(/^[^,]*,/, '')),
     'image/svg+xml',

@@ -1,20 +1,17 @@
 import type { ReactNode } from 'react'
 import { DefaultContentImage } from '@/assets/pictures/DefaultContentImage'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
 import { useImage } from '@/helpers/hooks/useImage'
+import { Photo } from './Photo'
 
 interface ItemPictureProps {
   imageId?: string | null | undefined
   title: string
-  /** Shown when the item has no image, or when it fails to load. */
+  /** Shown if the item has no image, or if it can't be had. */
   standIn?: ReactNode
 }
 
-export function ItemPicture({
+export const ItemPicture = ({
   imageId,
   title,
   standIn = <DefaultContentImage aria-hidden />,
-}: ItemPictureProps) {
-  const src = useImage(imageId ?? undefined)
-  return <ImageWithFallback imgInfo={src ? { src, alt: title } : undefined} imgElement={standIn} />
-}
+}: ItemPictureProps) => <Photo src={useImage(imageId)} title={title} standIn={standIn} />

@@ -5,6 +5,7 @@ import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMe
 import { TileList } from '@/components/molecules/Tile/TileList'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { Widget } from '@/components/molecules/Widget/Widget'
+import { useLastHeight } from '@/components/molecules/Widget/useLastHeight'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { getItemKeys } from '@/helpers/getItemKeys'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -12,6 +13,7 @@ import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
 import styles from './ListWidget.module.css'
 
 const SHOWN = 3
+const TILE_HEIGHT = 96
 
 interface ListWidgetProps<Item> {
   id: string
@@ -28,6 +30,7 @@ interface ListWidgetProps<Item> {
   items: Item[]
   itemRenderer: (item: Item) => ReactNode
   noResults: Pick<InfoMessageProps, 'icon' | 'title'>
+  withoutImages?: boolean
   footer?: ReactNode
 }
 
@@ -42,15 +45,25 @@ export function ListWidget<Item extends { id: string }>({
   items,
   itemRenderer,
   noResults,
+  withoutImages = false,
   footer,
 }: ListWidgetProps<Item>) {
   const label = useLabel()
   const isWaiting = isAwaited(query)
 
+  const { height = SHOWN * TILE_HEIGHT, space } = useLastHeight(id, query)
   const keys = getItemKeys(items)
 
   function renderBody() {
-    if (isWaiting) return <TilePlaceholders count={SHOWN} withoutActions tileTestId="skeleton-placeholder" />
+    if (isWaiting)
+      return (
+        <TilePlaceholders
+          count={Math.round(height / TILE_HEIGHT)}
+          withoutActions
+          withoutImage={withoutImages}
+          tileTestId="skeleton-placeholder"
+        />
+      )
     if (hasFailed(query)) return <WidgetPlaceholder {...getNotLoadedMessage(label, query.refetch)} />
     if (items.length === 0) return <WidgetPlaceholder {...noResults} />
     return (
@@ -65,7 +78,7 @@ export function ListWidget<Item extends { id: string }>({
   return (
     <Widget id={id}>
       <Widget.Header illustration={illustration}>
-        <Widget.Title className={isWaiting && !seeAllPath && !controls ? styles.linkAwaited : undefined}>
+        <Widget.Title className={styles.title}>
           <Title tag={TitleTag.H2}>{title}</Title>
           {seeAllPath && (
             <Widget.Link to={seeAllPath}>
@@ -75,7 +88,11 @@ export function ListWidget<Item extends { id: string }>({
           {controls}
         </Widget.Title>
       </Widget.Header>
-      <Widget.Body className={isWaiting ? styles.tilesAwaited : undefined}>{renderBody()}</Widget.Body>
+      <Widget.Body>
+        <div {...space} className={isWaiting ? styles.awaited : undefined}>
+          {renderBody()}
+        </div>
+      </Widget.Body>
       {footer && <Widget.Footer>{footer}</Widget.Footer>}
     </Widget>
   )

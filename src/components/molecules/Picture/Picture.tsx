@@ -43,7 +43,7 @@ export function Picture({
         data-cy={dataCy}
         data-testid={testId}
       >
-        <img src={src} alt={title} draggable={false} onError={onError} />
+        <img src={src} alt={title} className="fadeIn" draggable={false} onError={onError} />
         <span className={styles.band}>
           <MagnifierIcon aria-hidden width={20} height={20} /> <span className={styles.zoom}>{zoom}</span>
         </span>

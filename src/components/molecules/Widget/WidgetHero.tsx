@@ -3,8 +3,8 @@ import { classNames } from '@/helpers/classNames'
 import styles from './WidgetHero.module.css'
 
 interface WidgetHeroProps {
-  /** The URL of the background image. */
-  background?: string
+  /** The URL of the background image, which fades in over the site's colour. */
+  background?: string | null
   message?: ReactNode
   username?: ReactNode
   className?: string
@@ -20,13 +20,13 @@ export function WidgetHero({
   'data-testid': testId = 'wrapper-hero',
 }: WidgetHeroProps) {
   return (
-    <div
-      className={classNames(styles.hero, background && styles.withPicture, className)}
-      style={
-        background ? ({ '--hero-picture': `url(${JSON.stringify(background)})` } as CSSProperties) : undefined
-      }
-      data-testid={testId}
-    >
+    <div className={classNames(styles.hero, className)} data-testid={testId}>
+      {background && (
+        <div
+          className={classNames(styles.picture, 'fadeIn')}
+          style={{ '--picture': `url(${JSON.stringify(background)})` } as CSSProperties}
+        />
+      )}
       <p className={styles.message} data-testid="hero-message">
         {message}
       </p>

@@ -7,7 +7,8 @@ import styles from './ContentDetailsHeader.module.css'
 export interface ContentDetailsHeaderProps {
   /** Shown instead of an image. */
   imageNode?: ReactNode
-  imageSrc?: string | null
+  /** Null while the image loads. */
+  imageSrc?: string | null | undefined
   imageAlt?: string
   /** Shown if there is no image, or if it fails to load. */
   StandIn?: typeof DefaultContentImage
@@ -28,18 +29,17 @@ export function ContentDetailsHeader({
   'data-testid': testId = 'content-header',
 }: ContentDetailsHeaderProps) {
   const [damagedSrc, setDamagedSrc] = useState<string>()
-  const picture =
-    imageSrc && imageSrc !== damagedSrc ? (
-      <Picture src={imageSrc} title={imageAlt} onError={() => setDamagedSrc(imageSrc)} />
-    ) : (
-      <StandIn aria-hidden className={styles.placeholder} data-testid="default-content-image" />
-    )
+  const isMissing = imageSrc === undefined || imageSrc === damagedSrc
+  const standIn = <StandIn aria-hidden className={styles.placeholder} data-testid="default-content-image" />
+  const picture = imageSrc && (
+    <Picture src={imageSrc} title={imageAlt} onError={() => setDamagedSrc(imageSrc)} />
+  )
   return (
     <header
       className={classNames(styles.header, imageSrc !== undefined && styles.headerResponsive, className)}
       data-testid={testId}
     >
-      <div className={styles.picture}>{imageNode ?? picture}</div>
+      <div className={styles.picture}>{imageNode ?? (isMissing ? standIn : picture)}</div>
       <div className={styles.text}>{children}</div>
     </header>
   )

@@ -7,7 +7,7 @@ interface Answer<Data> {
   updateCachedData: (change: (data: Data) => void) => unknown
 }
 
-/** Loads the facilities' images in the background and adds those that arrive to the cached answer. */
+/** Loads the facilities' images in the background and adds them to the cached answer; null for those that don't arrive. */
 export const addPictures = <Data>(
   { queryFulfilled, updateCachedData }: Answer<Data>,
   getFacilities: (data: Data) => FacilityDataItem[],
@@ -25,7 +25,7 @@ export const addPictures = <Data>(
       updateCachedData(current => {
         for (const facility of getFacilities(current)) {
           const src = addresses.get(facility.images[0] ?? '')
-          if (src) facility.imageInfo = { src, alt: facility.title }
+          facility.imageInfo = src ? { src, alt: facility.title } : null
         }
       })
     },

@@ -28,6 +28,6 @@ export interface FacilityDataItem {
   menuNote: string
   /** A page outside the client that shows the facility's offering. */
   externalUrl?: string
-  /** Added by `addPictures` when the image has loaded. */
-  imageInfo?: ImageInfo
+  /** Added by `addPictures` when the first image has loaded; null if it can't be had. */
+  imageInfo?: ImageInfo | null
 }

@@ -7,7 +7,12 @@ import {
 import type { FilteringState } from '@/components/templates/ListPage/types'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { isDay } from '@/helpers/readDateTime'
-import { FacilityType, getFacilityType, type FacilityDataItem } from '@/modules/Facilities/frontDoor'
+import {
+  FacilityType,
+  getFacilityType,
+  getPhoto,
+  type FacilityDataItem,
+} from '@/modules/Facilities/frontDoor'
 import { selectedMenuFiltersCacheKey } from '../config'
 import type { FacilityMenu, MenuSelectorItem } from '../types/menuSelector.types'
 
@@ -27,8 +32,8 @@ export function convertToMenuItems(menus: FacilityMenu[], facilities: FacilityDa
   return menus.flatMap((menu): MenuSelectorItem[] => {
     const facility = foodFacilities.get(menu.facilityId)
     if (!facility) return []
-    const { id, title, imageInfo } = facility
-    return [{ id: `${id}_${menu.id}`, facilityTitle: title, menu, menuImageSource: imageInfo?.src }]
+    const { id, title } = facility
+    return [{ id: `${id}_${menu.id}`, facilityTitle: title, menu, menuImageSource: getPhoto(facility) }]
   })
 }
 

@@ -30,7 +30,7 @@ export interface MenuSelectorItem {
   id: string
   facilityTitle: string
   menu: FacilityMenu
-  menuImageSource?: string | undefined
+  menuImageSource?: string | null | undefined
 }
 
 export interface MenuVisit {

@@ -19,7 +19,7 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
   const { navItemName, rootPageId } = useGetContentPageParams()
   const { name, parent, markdown } = contentPage
   const parentUrl = getParentPageUrl(navItemName, contentPage, rootPageId)
-  const headerImage = useImage(contentPage.contentImageId ?? undefined)
+  const headerImage = useImage(contentPage.contentImageId)
   const isWide = useIsWideWindow()
   const address = <MapAddress {...{ contentPage, label }} />
 
@@ -29,11 +29,7 @@ export function DetailPage({ contentPage }: { contentPage: ContentPageDetail }) 
       headingId={name ? CONTENT_HEADING : undefined}
       hideBackButton={!parentUrl}
       backButtonCustomPath={parentUrl}
-      // Null reserves the space of an image that is still loading.
-      header={{
-        imageSrc: headerImage ?? (contentPage.contentImageId ? null : undefined),
-        imageAlt: name ?? '',
-      }}
+      header={{ imageSrc: headerImage, imageAlt: name ?? '' }}
       heading={name && <ContentTitle title={name} />}
       sideChildren={isWide && address}
     >

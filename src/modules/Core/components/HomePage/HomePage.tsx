@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useLocation, useNavigate } from 'react-router'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
 import { MiniWidgetContainer } from '@/components/molecules/MiniWidget/MiniWidgetContainer'
+import { MiniWidgetSpace } from '@/components/molecules/MiniWidget/MiniWidgetSpace'
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { WidgetHero } from '@/components/molecules/Widget/WidgetHero'
 import { Column } from '@/components/templates/Column/Column'
@@ -23,8 +24,9 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
 import { useSiteServices } from '../../hooks/useSiteServices'
-import { AwaitedMiniWidget, AwaitedWidgets } from './AwaitedWidgets'
+import { AwaitedWidget } from './AwaitedWidget'
 import { getWelcomeData } from './getWelcomeData'
+import styles from './HomePage.module.css'
 import { useSiteWelcomeImage } from './useSiteWelcomeImage'
 import { useWidgets } from './useWidgets'
 import { WidgetBoundary } from './WidgetBoundary'
@@ -54,7 +56,9 @@ function Hero() {
     <WidgetHero
       message={firstName && welcomeMessage}
       username={firstName}
-      background={welcomeWidgetImage ?? heroImages[getAppName()][daySection]}
+      background={
+        welcomeWidgetImage === undefined ? heroImages[getAppName()][daySection] : welcomeWidgetImage
+      }
     />
   )
 }
@@ -83,16 +87,17 @@ export default function HomePage() {
   return (
     <SimplePage title={label('Ref: Tabtitle')} hasBackLink={false}>
       <Container.WithNotification notificationContent={isGuest && <GuestBanner />}>
-        <Column.Side>
+        <Column.Side className={styles.side}>
           <MiniWidgetContainer id="mini-widget-container">
             <Hero />
-            {areWidgetsAwaited && <AwaitedMiniWidget />}
+            {areWidgetsAwaited && <MiniWidgetSpace />}
             <Widgets widgets={miniWidgets} />
           </MiniWidgetContainer>
         </Column.Side>
-        <Column.Main>
+        {/* Another element for the widgets, so that their wait for the side column starts with them. */}
+        <Column.Main key={areWidgetsAwaited ? 'awaited' : 'widgets'} className={styles.main}>
           {isMissing && <DataNotLoaded onRetry={() => dispatch(getUserContext({ isRetry: true }))} />}
-          {areWidgetsAwaited && <AwaitedWidgets />}
+          {areWidgetsAwaited && <AwaitedWidget />}
           <Widgets widgets={widgets} />
         </Column.Main>
       </Container.WithNotification>

@@ -12,6 +12,7 @@ import GenericErrorPage from '@/modules/Core/components/GenericErrorPage/Generic
 import { useGetFacilityDetailsQuery } from '../../api'
 import type { FacilityDataItem } from '../../api/api.types'
 import { getFacilityType } from '../../helpers/getFacilityType'
+import { getPhoto } from '../../helpers/getPhoto'
 import { useFacilitiesTranslation } from '../../hooks/useFacilitiesTranslation'
 import { useOffering } from '../../hooks/useOffering'
 import { FacilityType } from '../../types/types'
@@ -28,12 +29,12 @@ const hasOffering = (facility: FacilityDataItem) =>
 function FacilityPage({ facility }: { facility: FacilityDataItem }) {
   const label = useFacilitiesTranslation('FacilityDetails')
   const openOffering = useOffering(facility)
-  const { title, imageInfo, menuNote } = facility
+  const { title, menuNote } = facility
   return (
     <ContentDetailsPage
       title={title}
       // Null reserves the image's space.
-      header={{ imageSrc: imageInfo?.src ?? null, imageAlt: title, StandIn: DefaultNonFoodImage }}
+      header={{ imageSrc: getPhoto(facility), imageAlt: title, StandIn: DefaultNonFoodImage }}
       heading={<ContentTitle title={title} />}
       actions={hasOffering(facility) && <Button onClick={openOffering}>{label('See the offering')}</Button>}
     >

@@ -1,6 +1,6 @@
 import { generatePath, useNavigate } from 'react-router'
 import { Store24Icon } from '@/assets/icons/line/Store24Icon'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Photo } from '@/components/molecules/ItemPicture/Photo'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import type { Label } from '@/helpers/hooks/useLabel'
 import {
@@ -12,6 +12,7 @@ import type { FacilityDataItem } from '../../api/api.types'
 import { pagePaths } from '../../config'
 import { getFacilityType } from '../../helpers/getFacilityType'
 import { getImageFromType } from '../../helpers/getImageFromType'
+import { getPhoto } from '../../helpers/getPhoto'
 import { useOffering } from '../../hooks/useOffering'
 import { FacilityType } from '../../types/types'
 
@@ -23,7 +24,7 @@ interface FacilityTileProps {
 const TYPES_WITHOUT_OFFERING: FacilityType[] = [FacilityType.Undefined, FacilityType.NonFoodNonRetail]
 
 export function FacilityTile({ facility, label }: FacilityTileProps) {
-  const { id, title, imageInfo, externalUrl } = facility
+  const { id, title, externalUrl } = facility
   const navigate = useNavigate()
   const openOffering = useOffering(facility)
   const { logUserSteps } = useUserStepsInsightsLogging()
@@ -44,7 +45,7 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
   return (
     <Tile
       title={title}
-      image={<ImageWithFallback imgInfo={imageInfo} imgElement={getImageFromType(facilityType)} />}
+      image={<Photo src={getPhoto(facility)} title={title} standIn={getImageFromType(facilityType)} />}
       actions={hasOffering ? [offering] : []}
       onClick={() => {
         logUserSteps({ event: UserSteps.FacilityDetailsPageOpened })

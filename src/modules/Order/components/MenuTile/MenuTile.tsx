@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
-import { ImageWithFallback } from '@/components/atoms/ImageWithFallback/ImageWithFallback'
+import { Photo } from '@/components/molecules/ItemPicture/Photo'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { getFacilityMenuPath } from '../../helpers/order.helper'
 import { useMenuSide } from '../../hooks/useMenuSide'
@@ -19,12 +19,7 @@ export function MenuTile({ item, selectedDate }: MenuTileProps) {
     <Tile
       title={facilityTitle}
       description={menu.name}
-      image={
-        <ImageWithFallback
-          imgInfo={menuImageSource ? { src: menuImageSource, alt: facilityTitle } : undefined}
-          imgElement={<DefaultFoodImage aria-hidden />}
-        />
-      }
+      image={<Photo src={menuImageSource} title={facilityTitle} standIn={<DefaultFoodImage aria-hidden />} />}
       data-testid={`MenuTile-${id}`}
       onClick={() => navigate(getFacilityMenuPath(menu.id, menu.facilityId, selectedDate, isMenuSide))}
     />

@@ -42,6 +42,7 @@ export function ServiceRequestWidget() {
       query={query}
       items={requests}
       itemRenderer={renderTile}
+      withoutImages
       noResults={{ icon: <ToolIcon aria-hidden />, title: label('Ref: Placeholder body') }}
       footer={
         <Button

@@ -6,6 +6,7 @@ import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
+import { Photo } from '@/components/molecules/ItemPicture/Photo'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { useImage } from '@/helpers/hooks/useImage'
@@ -38,7 +39,7 @@ function ChosenSite({ site, label, detailsPath }: ChosenSiteProps) {
     <Tile
       title={site.name}
       belowTitle={site.strAddress}
-      image={picture && <img src={picture} alt="" />}
+      image={picture !== undefined && <Photo src={picture} title="" standIn={null} />}
       actions={[
         { name: label('Ref: Navigation arrow - Continue'), icon: <NavArrowRightIcon />, onClick: open },
       ]}

@@ -52,9 +52,8 @@ function Details({ site }: { site: Site }) {
       title={label('Ref: Page title')}
       headingId={CONTENT_HEADING}
       header={{
-        imageNode: picture ? undefined : <FacilitiesIllustration />,
-        // Null reserves the space of an image that is still loading.
-        imageSrc: picture ?? (site.images?.[0] ? null : undefined),
+        imageNode: picture === undefined ? <FacilitiesIllustration /> : undefined,
+        imageSrc: picture,
         imageAlt: site.name,
       }}
       heading={name}

@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react'
+import { keepValue, readKeptValue } from '@/helpers/keptValue'
+import { isAwaited, type QueryState } from '@/helpers/screenQuery'
+import { useSite } from '@/modules/Core/hooks/useSite'
+
+interface KeptHeight {
+  siteId: string
+  height: number
+}
+
+/**
+ * Gives an element, until its query has an answer, the height that it had at the last visit, so that nothing below it
+ * moves. `name` is unique among the widgets. At the first visit of a site the element has `data-unsized`.
+ */
+export function useLastHeight(name: string, query: QueryState) {
+  const element = useRef<HTMLDivElement>(null)
+  const siteId = useSite()?.id
+  const key = `height_${name}`
+  const isLoaded = query.currentData !== undefined
+
+  useEffect(() => {
+    if (!isLoaded || !element.current) return undefined
+    const observer = new ResizeObserver(([entry]) =>
+      keepValue(key, { siteId, height: entry?.contentRect.height }),
+    )
+    observer.observe(element.current)
+    return () => observer.disconnect()
+  }, [isLoaded, key, siteId])
+
+  const kept = isAwaited(query) ? (readKeptValue(key) as KeptHeight | null) : null
+  const height = kept?.siteId === siteId ? kept?.height : undefined
+  return {
+    height,
+    space: {
+      ref: element,
+      style: { height },
+      'data-unsized': (isAwaited(query) && height === undefined) || undefined,
+    },
+  }
+}
