@@ -53,6 +53,8 @@ export default defineConfig({
   ],
   envPrefix: [...BUILD_SETTINGS],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  // Phone projects have pages of their own.
+  optimizeDeps: { entries: 'index.html' },
   server: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   preview: { port: Number(process.env.PORT ?? 5173), strictPort: true },
   // Vite's limit is raised, as `npm run sizes` checks the first screen.

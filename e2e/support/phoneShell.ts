@@ -50,7 +50,7 @@ export function startPhoneShell({
     'pushNotificationActionPerformed',
     'localNotificationActionPerformed',
   ]
-  const listeners = new Map<string, { event: string; hear: (data: unknown) => void }>()
+  const listeners = new Map<string, { plugin: string; event: string; hear: (data: unknown) => void }>()
   const waiting: { event: string; data: unknown }[] = []
   const reminders = new Set<number>()
   let camera = 'prompt'
@@ -145,10 +145,12 @@ export function startPhoneShell({
       const name = `${plugin}.${method}`
       phone.calls.push({ name, options })
       if (refusals[name]) throw new Error(refusals[name])
+      if (method === 'removeAllListeners')
+        for (const [id, listener] of listeners) if (listener.plugin === plugin) listeners.delete(id)
       return plugins[plugin]?.[method]?.(options as never)
     },
     async nativeCallback(
-      _plugin: string,
+      plugin: string,
       method: string,
       { eventName, callbackId }: { eventName: string; callbackId?: string },
       hear: (data: unknown) => void,
@@ -156,7 +158,7 @@ export function startPhoneShell({
       if (callbackId) listeners.delete(callbackId)
       if (method !== 'addListener') return undefined
       const id = crypto.randomUUID()
-      listeners.set(id, { event: eventName, hear })
+      listeners.set(id, { plugin, event: eventName, hear })
       for (const { event, data } of waiting.splice(0)) phone.send(event, data)
       return id
     },
