@@ -3,33 +3,11 @@ import * as plist from 'plist'
 import xcode from 'xcode'
 import { mark } from '../pictures/marks.mjs'
 import { changeFile, layOver, writeFile } from './files.mjs'
+import { createCatalogue, ENGLISH_REASONS, LANGUAGES } from './reasons.mjs'
 
 const TARGET = 'App'
 /** For the scanner. */
 const OLDEST_IOS = '15.5'
-
-const FOR_LOCATION = 'To find sites near you.'
-const FOR_CALENDAR = 'To add events to your calendar.'
-
-/** iOS shows them when it asks for a permission, and ends an app that lacks one. The store checks them all. */
-const REASONS = {
-  NSCameraUsageDescription: 'To take pictures for your requests and to scan QR codes.',
-  NSMicrophoneUsageDescription: 'To record videos for your requests.',
-  NSPhotoLibraryUsageDescription: 'To add pictures to your requests.',
-  NSPhotoLibraryAddUsageDescription: 'To save pictures among your photos.',
-  NSLocationWhenInUseUsageDescription: FOR_LOCATION,
-  NSLocationAlwaysAndWhenInUseUsageDescription: FOR_LOCATION,
-  NSCalendarsUsageDescription: FOR_CALENDAR,
-  NSCalendarsWriteOnlyAccessUsageDescription: FOR_CALENDAR,
-  NSCalendarsFullAccessUsageDescription: FOR_CALENDAR,
-  NSRemindersUsageDescription: FOR_CALENDAR,
-  NSRemindersFullAccessUsageDescription: FOR_CALENDAR,
-  NSUserTrackingUsageDescription: 'To learn how the app is used, and to improve it.',
-}
-
-/** The languages of the client. iOS uses them in its own menus, such as that for taking a picture. */
-const LANGUAGES =
-  'cs de en es fi fr he hu id it ja ko lt nl pl pt-BR pt-PT ru sv th tr vi zh-Hans zh-Hant'.split(' ')
 
 const PUSH_CALLBACKS = `
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {
@@ -47,17 +25,20 @@ function changePlist(path, members) {
   writeFileSync(path, plist.build(Object.assign(content, members)))
 }
 
+function addResource(project, name, type) {
+  const group = project.findPBXGroupKey({ path: TARGET })
+  const added = project.addResourceFile(name, { lastKnownFileType: type }, group)
+  if (!added) return
+  const reference = project.pbxFileReferenceSection()[added.fileRef]
+  // They would be written as the word "undefined".
+  delete reference.fileEncoding
+  delete reference.explicitFileType
+}
+
 function changeXcodeProject(path, { version, build, team }) {
   const project = xcode.project(path).parseSync()
-  const group = project.findPBXGroupKey({ path: TARGET })
-  const added = project.addResourceFile('PrivacyInfo.xcprivacy', { lastKnownFileType: 'text.xml' }, group)
-  if (added) {
-    const reference = project.pbxFileReferenceSection()[added.fileRef]
-    // They would be written as the word "undefined".
-    delete reference.fileEncoding
-    delete reference.explicitFileType
-  }
-
+  addResource(project, 'PrivacyInfo.xcprivacy', 'text.xml')
+  addResource(project, 'InfoPlist.xcstrings', 'text.json.xcstrings')
   const settings = {
     CODE_SIGN_ENTITLEMENTS: 'App/App.entitlements',
     CURRENT_PROJECT_VERSION: build,
@@ -85,9 +66,11 @@ export function completeIos(project, app) {
 
   changePlist(`${target}/Info.plist`, {
     CFBundleDisplayName: app.name,
+    // For iOS's own menus, such as that for taking a picture.
     CFBundleLocalizations: LANGUAGES,
-    ...REASONS,
+    ...ENGLISH_REASONS,
   })
+  writeFile(`${target}/InfoPlist.xcstrings`, JSON.stringify(createCatalogue(), null, 2))
   changePlist(`${target}/App.entitlements`, {
     'aps-environment': 'development',
     'com.apple.developer.associated-domains': [`applinks:${app.host}`],

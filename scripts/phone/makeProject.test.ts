@@ -146,7 +146,7 @@ describe('the project for iOS', () => {
       read(xcodeProject),
       /PBXFileReference;.* path = "?([^";]+)"?; sourceTree = "<group>"/g,
     )
-    expect(references).toContain('PrivacyInfo.xcprivacy')
+    expect(references).toEqual(expect.arrayContaining(['PrivacyInfo.xcprivacy', 'InfoPlist.xcstrings']))
     expect(
       findMissing(
         `${project}/App`,
