@@ -92,7 +92,7 @@ test.describe('somebody from an identity gateway', () => {
 
 test('a site’s details tell of it and lead to it', async ({ page }) => {
   await page.goto('/sites')
-  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Details' }).click()
+  await siteTile(page, OBSERVATORY).getByRole('link', { name: 'Details' }).click()
   await expect(page.getByText('The lifts to floors 20 and above')).toBeVisible()
   await expect(page.getByText('48 avenue du Lion')).toBeVisible()
   await page.getByRole('button', { name: 'Select this site' }).click()
@@ -200,7 +200,7 @@ test('the list stays away until a switch has ended', async ({ page, gateway }) =
 
 test('who goes back during a switch is not called away again', async ({ page, gateway }) => {
   await page.goto('/sites')
-  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Details' }).click()
+  await siteTile(page, OBSERVATORY).getByRole('link', { name: 'Details' }).click()
   await gateway.addFault({ call: SWITCH, delay: 2000 })
   await page.getByRole('button', { name: 'Select this site' }).click()
   await page.goBack()

@@ -17,7 +17,7 @@ test('a user without a contract chooses the first site, also after it failed', a
   await gateway.addFault({ call: 'POST /v1/sites/switch/*', status: 500, times: 1 })
   await retry.click()
 
-  await expect(page.getByRole('button', { name: 'Details' })).toHaveCount(0)
+  await expect(page.getByRole('link', { name: 'Details' })).toHaveCount(0)
   const choose = page.getByRole('group', { name: OBSERVATORY.name }).getByRole('button', { name: 'Select' })
   await choose.click()
   await expect(page.getByText('Something went wrong')).toBeVisible()

@@ -7,6 +7,7 @@ const CLOSE = 'POST /v1/notifications/*/close'
 
 const bell = (page: Page) => page.getByRole('link', { name: 'notifications' })
 const tile = (page: Page, title: string) => page.getByRole('button', { name: title })
+const article = (page: Page) => page.getByRole('link', { name: 'Winter menu' })
 const markAll = (page: Page) => page.getByRole('button', { name: 'Mark all read' })
 
 const answer = (...data: object[]) => ({
@@ -36,14 +37,14 @@ test('a message is read in place, which the bell and the server notice', async (
   await expect(message).toBeHidden()
   await expect(bell(page)).toContainText('2')
 
-  await tile(page, 'Winter menu').waitFor()
+  await article(page).waitFor()
   await markAll(page).click()
   await expect(markAll(page)).toBeHidden()
   await listener.hears('Unread 0')
   await expect(bell(page)).not.toContainText(/\d/)
   await expect.poll(async () => (await gateway.callsOf(CLOSE)).length).toBeGreaterThan(1)
   await page.reload()
-  await expect(tile(page, 'Winter menu')).toBeVisible()
+  await expect(article(page)).toBeVisible()
   await expect(markAll(page)).toBeHidden()
 })
 
@@ -76,7 +77,7 @@ test('notifications that do not come can be asked for again', async ({ page, gat
   await expect(page.getByText('data not loaded')).toBeVisible()
   await gateway.clearFaults()
   await page.getByRole('button', { name: 'Retry' }).click()
-  await expect(tile(page, 'Winter menu')).toBeVisible()
+  await expect(article(page)).toBeVisible()
 })
 
 test('none is a state of its own, also for those who listen', async ({ page, gateway }) => {
@@ -95,6 +96,15 @@ test('an empty notification leaves the others to read', async ({ page, gateway }
   await expect(tile(page, 'Lift B')).toBeVisible()
 })
 
+test('one that is opened in another tab is read, too', async ({ page, context }) => {
+  await page.goto('/notifications')
+  await expect(bell(page)).toContainText('3')
+  const opening = context.waitForEvent('page')
+  await page.getByRole('link', { name: 'Yoga at noon' }).click({ button: 'middle' })
+  await expect(await opening).toHaveURL(/\/events\/.+\/details$/)
+  await expect(bell(page)).toContainText('2')
+})
+
 test('an outside survey opens in a window of its own', async ({ page, gateway, context }) => {
   const linkUrl = 'https://surveys.example.com/lunch'
   await context.route(linkUrl, route => route.fulfill({ body: 'How was it?' }))
@@ -102,7 +112,7 @@ test('an outside survey opens in a window of its own', async ({ page, gateway, c
   await gateway.addFault({ call: LIST, status: 200, body: answer(survey) })
   await page.goto('/notifications')
   const opened = page.waitForEvent('popup')
-  await tile(page, 'Notification 0').click()
+  await page.getByRole('link', { name: 'Notification 0' }).click()
   await expect(await opened).toHaveURL(linkUrl)
 })
 

@@ -101,10 +101,10 @@ export function addParamsToSurveyUrl(url: string, { user, site }: SurveyContext)
   return address.href
 }
 
-/** Opens a survey on the web. With a context, its URL contains the user and their site. */
-export function openSurvey(url = '', context?: SurveyContext) {
-  if (!isExternalUrl({ to: url }) || !URL.canParse(url)) return
-  void openUrl(context ? addParamsToSurveyUrl(url, context) : url)
+/** The URL of a survey on the web; empty if there is none. With a context, it contains the user and their site. */
+export function getSurveyUrl(url = '', context?: SurveyContext) {
+  if (!isExternalUrl({ to: url }) || !URL.canParse(url)) return ''
+  return context ? addParamsToSurveyUrl(url, context) : url
 }
 
 /** Adds the website's host to links such as "/path", which would otherwise open a file of the phone app. */

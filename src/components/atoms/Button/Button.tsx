@@ -15,7 +15,7 @@ export { BadgePlacement, BadgePosition, ButtonLook } from './buttonTables'
 export interface ButtonProps
   extends
     Partial<Omit<ButtonContentProps, 'testId'>>,
-    Omit<ComponentProps<'button'>, 'children' | 'onClick'> {
+    Omit<ComponentProps<typeof PressButton>, 'children' | 'onClick'> {
   loading?: boolean
   size?: Size
   /** Calls `onClick` even while `disabled`, for forms that then show what is missing. */

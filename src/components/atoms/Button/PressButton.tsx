@@ -1,6 +1,15 @@
-import { createContext, type ComponentProps, type PointerEvent, use } from 'react'
+import { createContext, type ComponentProps, type MouseEvent, type PointerEvent, use } from 'react'
+import { ExternalLink } from '@/components/atoms/Link/ExternalLink'
+import { readAddress } from '@/components/atoms/Link/readAddress'
+import { RouteLink } from '@/components/atoms/Link/RouteLink'
+import { isExternalUrl } from '@/helpers/misc/urls'
 
 type NativeButtonProps = ComponentProps<'button'>
+
+interface PressButtonProps extends NativeButtonProps {
+  /** The path or external URL that a press opens. Makes the button a link, for the browser and for screen readers. */
+  to?: string | undefined
+}
 
 /** Lets a wrapper add behaviour to a button that it gets as `children`, such as opening a menu or a file picker. */
 export const ButtonTask = createContext<Pick<NativeButtonProps, 'onClick' | 'aria-expanded'>>({})
@@ -21,22 +30,25 @@ function leave(event: PointerEvent<HTMLElement>) {
  * A native button with the attributes `data-hovered` and `data-pressed`, as react-aria's button has them for style
  * sheets. That one would be too large for the first screen, and too slow for long lists.
  */
-export function PressButton({ onClick, ...props }: NativeButtonProps) {
+export function PressButton({ to, onClick, ...props }: PressButtonProps) {
   const { onClick: doTask, ...state } = use(ButtonTask)
-  return (
-    <button
-      type="button"
-      onPointerEnter={setHovered}
-      onPointerLeave={leave}
-      onPointerDown={press}
-      onPointerUp={release}
-      onPointerCancel={leave}
-      onClick={event => {
-        onClick?.(event)
-        doTask?.(event)
-      }}
-      {...state}
-      {...props}
-    />
-  )
+  const allProps = {
+    onPointerEnter: setHovered,
+    onPointerLeave: leave,
+    onPointerDown: press,
+    onPointerUp: release,
+    onPointerCancel: leave,
+    onClick: (event: MouseEvent<HTMLButtonElement>) => {
+      onClick?.(event)
+      doTask?.(event)
+    },
+    ...state,
+    ...props,
+  }
+  const address = to && readAddress(to)
+  if (address) {
+    const Link = isExternalUrl({ to: address }) ? ExternalLink : RouteLink
+    return <Link {...(allProps as object)} to={address} />
+  }
+  return <button type="button" {...allProps} />
 }

@@ -10,7 +10,7 @@ interface DishTileProps {
   price: string
   image: ReactNode
   variant?: TileVariant
-  onClick: () => void
+  to: string
 }
 
 export const DishTile = ({ name, description, price, ...tile }: DishTileProps) => (

@@ -42,6 +42,7 @@ export default function ActionsPanel({
           <Button
             key={action.name}
             look={ButtonLook.TERTIARY}
+            to={action.to}
             data-testid={`${testId}-${index}`}
             onClick={event => choose(action, event)}
           >

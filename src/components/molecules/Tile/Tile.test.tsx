@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { history } from '@/helpers/history'
 import { Tile } from './Tile'
 import { TileSkeleton } from './TileSkeleton'
 
@@ -87,18 +88,51 @@ test('keys and clicks reach what they are meant for, and never the tile around i
   expect(pressed).toEqual(['corner', 'order', 'tile'])
 })
 
-test('a title that is a link leaves the press to its tile, and other tabs to the browser', async () => {
-  const onClick = vi.fn()
-  await renderInApp(<Tile title="Yoga at noon" to="/events/1" onClick={onClick} />)
+test('a tile that leads to a page is a link all over, except for its controls', async () => {
+  const onOpen = vi.fn()
+  const onShare = vi.fn()
+  await renderInApp(
+    <Tile
+      title="Yoga at noon"
+      to="/events/1"
+      onOpen={onOpen}
+      cornerContent="★"
+      onCornerClick={onShare}
+      actions={[
+        { name: 'Share', onClick: onShare },
+        { name: 'Facility', to: '/facilities/2' },
+      ]}
+    />,
+  )
+  const tile = page.getByTestId('tile')
+  const { width, height } = tile.element().getBoundingClientRect()
   const link = page.getByRole('link', { name: 'Yoga at noon' })
   await expect.element(link).toHaveAttribute('href', '/events/1')
-  await link.click()
-  expect(onClick).toHaveBeenCalledOnce()
 
-  const holdBrowser = (event: Event) => event.preventDefault()
-  window.addEventListener('click', holdBrowser, { capture: true, once: true })
-  link.element().dispatchEvent(new MouseEvent('click', { ctrlKey: true, bubbles: true, cancelable: true }))
-  expect(onClick).toHaveBeenCalledOnce()
+  window.addEventListener('click', event => event.preventDefault(), { capture: true, once: true })
+  await tile.click({ position: { x: width / 2, y: height - 2 }, modifiers: ['ControlOrMeta'] })
+  expect(history.location.pathname).toBe('/home')
+  await page.getByRole('button', { name: 'Share' }).click()
+  await page.getByRole('button', { name: '★' }).click()
+  expect(onShare).toHaveBeenCalledTimes(2)
+  expect(onOpen).toHaveBeenCalledTimes(1)
+
+  await tile.click({ position: { x: width / 2, y: height - 2 } })
+  expect(history.location.pathname).toBe('/events/1')
+  await page.getByRole('link', { name: 'Facility' }).click()
+  expect(history.location.pathname).toBe('/facilities/2')
+  expect(onOpen).toHaveBeenCalledTimes(2)
+})
+
+test('with the focus on a tile, Enter opens its page, and with Ctrl another tab', async () => {
+  const openTab = vi.spyOn(window, 'open').mockReturnValue(null)
+  await renderInApp(<Tile title="Yoga at noon" to="/events/1" />)
+  page.getByTestId('tile').element().focus()
+  await userEvent.keyboard('{Control>}{Enter}{/Control}')
+  expect(openTab.mock.calls[0]?.[0]).toBe('/events/1')
+  expect(history.location.pathname).toBe('/home')
+  await userEvent.keyboard('{Enter}')
+  expect(history.location.pathname).toBe('/events/1')
 })
 
 test.each([

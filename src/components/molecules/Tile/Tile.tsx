@@ -1,7 +1,9 @@
-import { useId } from 'react'
+import { type MouseEvent, useId } from 'react'
+import { readAddress } from '@/components/atoms/Link/readAddress'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { classNames } from '@/helpers/classNames'
 import { clickOnActivationKey, ownControls } from './activation'
+import { leadOn } from './leadOn'
 import styles from './Tile.module.css'
 import { TileActions } from './TileActions'
 import { TileChildren } from './TileChildren'
@@ -15,6 +17,7 @@ import { useDelayedFocus } from './useDelayedFocus'
 export function Tile({
   title,
   to,
+  onOpen,
   oneLineTile = false,
   variant = TileVariant.STANDARD,
   description,
@@ -49,9 +52,13 @@ export function Tile({
 }: TileProps) {
   const tile = useDelayedFocus<HTMLDivElement>(focusOnRender)
   const titleId = useId()
+  const address = to && readAddress(to)
+  const press = address
+    ? (event: MouseEvent<HTMLElement>) => leadOn(event, address, { onOpen, onClick })
+    : onClick
   const hasActions = actions.length > 0
-  const hasOwnControls = hasActions || Boolean(to || children || belowDescription || cornerContent)
-  const role = onClick && !hasOwnControls ? 'button' : 'group'
+  const hasOwnControls = hasActions || Boolean(address || children || belowDescription || cornerContent)
+  const role = press && !hasOwnControls ? 'button' : 'group'
 
   return (
     <div className={classNames(styles.container, dark && styles.dark)}>
@@ -68,12 +75,12 @@ export function Tile({
           Boolean(image) && styles.withImage,
           Boolean(children) && styles.withChildren,
           hasActions && actionsWithLabel && styles.labelledActions,
-          Boolean(onClick) && styles.clickable,
+          Boolean(press) && styles.clickable,
           isHighlight && styles.highlight,
           className,
         )}
         data-testid={testId}
-        onClick={onClick}
+        onClick={press}
         onKeyDown={clickOnActivationKey}
       >
         {image && (
@@ -88,7 +95,15 @@ export function Tile({
           </TileCorner>
         )}
         <TileDetails
-          title={to ? <TitleLink to={to}>{title}</TitleLink> : title}
+          title={
+            address ? (
+              <TitleLink to={address} onOpen={onOpen}>
+                {title}
+              </TitleLink>
+            ) : (
+              title
+            )
+          }
           titleId={titleId}
           isTitleOneLine={oneLineTile}
           belowTitle={belowTitle}

@@ -1,15 +1,27 @@
 import type { MouseEvent, ReactNode } from 'react'
 import styles from './Tile.module.css'
+import { isForOtherTab } from './leadOn'
 
-/** Leaves clicks to the tile's `onClick`, unless a modifier key opens the link in a new tab or window. */
-function leaveToTile(event: MouseEvent) {
-  if (event.ctrlKey || event.metaKey || event.shiftKey) event.stopPropagation()
-  else event.preventDefault()
+interface TitleLinkProps {
+  to: string
+  onOpen: (() => void) | undefined
+  children: ReactNode
 }
 
-/** Tells screen readers that the tile is a link. It is not in the tab order, because the tile is. */
-export const TitleLink = ({ to, children }: { to: string; children: ReactNode }) => (
-  <a href={to} tabIndex={-1} className={styles.link} onClick={leaveToTile}>
-    {children}
-  </a>
-)
+/**
+ * Makes a tile a link for screen readers and for the browser, which opens it in other tabs. It covers the tile, apart
+ * from its controls, and leaves plain presses to it. It is not in the tab order, because the tile is.
+ */
+export function TitleLink({ to, onOpen, children }: TitleLinkProps) {
+  function press(event: MouseEvent) {
+    if (!isForOtherTab(event)) return
+    event.stopPropagation()
+    onOpen?.()
+  }
+  const pressWheel = (event: MouseEvent) => event.button === 1 && onOpen?.()
+  return (
+    <a href={to} tabIndex={-1} className={styles.link} onClick={press} onAuxClick={pressWheel}>
+      {children}
+    </a>
+  )
+}

@@ -7,7 +7,10 @@ export function clickOnActivationKey(event: KeyboardEvent<HTMLElement>) {
   if (!isActivationKey(event) || event.target !== event.currentTarget) return
   event.preventDefault()
   event.stopPropagation()
-  if (!event.repeat) event.currentTarget.click()
+  if (event.repeat) return
+  const { ctrlKey, metaKey, shiftKey } = event
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true, ctrlKey, metaKey, shiftKey })
+  event.currentTarget.dispatchEvent(click)
 }
 
 const stopActivationKey = (event: KeyboardEvent) => {

@@ -40,8 +40,10 @@ export interface TileAction extends Omit<ButtonProps, 'name' | 'children'> {
 
 export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' | 'onClick'> {
   title?: ReactNode
-  /** The path that `onClick` opens. It makes the title a link. */
-  to?: string
+  /** The path or external URL that a press opens. It makes the tile a link. */
+  to?: string | undefined
+  /** Called when `to` opens, also in another tab. */
+  onOpen?: () => void
   oneLineTile?: boolean
   variant?: TileVariant
   description?: ReactNode
@@ -69,7 +71,8 @@ export interface TileProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title' 
   actionsWithLabel?: boolean
   popoverPosition?: PopoverPosition
   moreActionText?: string
-  onClick?: (event: MouseEvent<HTMLElement>) => void
+  /** With `to`, it opens the page itself if the user stays in this tab. */
+  onClick?: ((event: MouseEvent<HTMLElement>) => void) | undefined
   fullChildrenHeight?: boolean
   dark?: boolean
   /** Shows a spinner instead of the actions. */

@@ -37,7 +37,6 @@ function useNewRequest() {
 export default function AccommodationRequest() {
   const label = useAccommodationRequestTranslation('AccommodationRequest')
   const { currentLanguageCode } = useLanguage()
-  const navigate = useNavigate()
   const isGuestMode = useGuestRequestMode()
   const startRequest = useNewRequest()
   const [upcoming, setUpcoming] = useState(true)
@@ -61,15 +60,15 @@ export default function AccommodationRequest() {
   )
 
   const renderTile = (request: AccommodationRequestDetails) => {
-    const open = () => navigate(getRequestPath('Details', request.id))
+    const path = getRequestPath('Details', request.id)
     return (
       <Tile
         title={getRequestHeading(request, label, currentLanguageCode)}
+        to={path}
         description={request.siteName}
         oneLineDescription
         tags={[{ name: 'status', element: <RequestStatus status={request.status} /> }]}
-        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
-        onClick={open}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, to: path }]}
       />
     )
   }

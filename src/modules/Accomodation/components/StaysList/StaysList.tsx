@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import { useNavigate } from 'react-router'
 import { SeeMoreIcon } from '@/assets/icons/legacy/SeeMoreIcon'
 import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
 import { Tile } from '@/components/molecules/Tile/Tile'
@@ -24,7 +23,6 @@ const searchableKeys = ['title']
 export default function StaysList({ parentSearch, parentFilter }: KeptList) {
   const label = useAccomodationTranslation('StaysList')
   const { currentLanguageCode } = useLanguage()
-  const navigate = useNavigate()
   const query = useGetStaysQuery()
   const stays = query.currentData ?? noStays
   const today = useToday()
@@ -58,10 +56,11 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
     departureDateLocal,
     status,
   }: (typeof items)[number]) => {
-    const open = () => navigate(getStayPath(id))
+    const path = getStayPath(id)
     return (
       <Tile
         title={title}
+        to={path}
         description={
           <>
             <span className={styles.end}>{from + formatStayDay(arrivalDateLocal, currentLanguageCode)}</span>{' '}
@@ -73,11 +72,10 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
           {
             name: label('See more'),
             icon: <SeeMoreIcon aria-hidden />,
-            onClick: open,
+            to: path,
             'data-testid': 'corner_action',
           },
         ]}
-        onClick={open}
         data-testid="stays-list-item"
       />
     )

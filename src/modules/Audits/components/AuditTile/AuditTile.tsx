@@ -31,12 +31,14 @@ export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
   const shownState = isCancelled ? AuditStatus.CANCELLED : state
   const isSynchronised = !invite.isUnsynchronised
 
-  const open = () => handleSyncStatus(() => navigate(getAuditPath(id)), id)
+  const path = getAuditPath(id)
+  const isOpenable = state !== AuditStatus.CANCELLED
 
   return (
     <>
       <Tile
         title={auditName}
+        to={isOpenable ? path : undefined}
         description={[workOrderNumber, auditStreamType].filter(Boolean).join(' • ')}
         stickers={[
           ...(dueDate ? [{ name: formatDate(dueDate, currentLanguageCode), icon: <CalendarIcon /> }] : []),
@@ -61,7 +63,7 @@ export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
         actionsCollapseAfter={0}
         popoverPosition={PopoverPosition.bottom}
         isLoading={isLoading}
-        onClick={state === AuditStatus.CANCELLED ? undefined : open}
+        onClick={isOpenable ? () => handleSyncStatus(() => navigate(path), id) : undefined}
       />
       <CancelAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onConfirm={cancel} label={label} />
     </>

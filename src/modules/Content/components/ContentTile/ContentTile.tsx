@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { getTileActions } from '@/components/molecules/ItemActions/getTileActions'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { ReactionsSummary } from '@/components/molecules/Reactions/ReactionsSummary'
@@ -17,7 +16,6 @@ interface ContentTileProps {
 }
 
 export function ContentTile({ item, triggerShareModal, label }: ContentTileProps) {
-  const navigate = useNavigate()
   const toggleReaction = useToggleReaction()
   const { id, title, details, imageId, reactions } = item
   const path = getContentPath(id)
@@ -38,7 +36,6 @@ export function ContentTile({ item, triggerShareModal, label }: ContentTileProps
         shareName: 'ShareContent',
         triggerShareModal,
       })}
-      onClick={() => navigate(path)}
     />
   )
 }

@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { MiniWidget } from '@/components/molecules/MiniWidget/MiniWidget'
 import { MiniWidgetSpace } from '@/components/molecules/MiniWidget/MiniWidgetSpace'
@@ -17,7 +16,6 @@ const SHOWN = 3
 
 export function PromotionsWidget() {
   const label = useContentTranslation('Widget')
-  const navigate = useNavigate()
   const query = useHomeFeed()
   const promotions = query.currentData?.filter(({ type }) => type === IContentType.PROMOTIONAL) ?? []
 
@@ -30,7 +28,6 @@ export function PromotionsWidget() {
       to={getContentPath(item.id)}
       description={htmlToText(item.details)}
       image={<ItemPicture imageId={item.imageId} title={item.title} />}
-      onClick={() => navigate(getContentPath(item.id))}
     />
   )
   return (

@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { DefaultPlaceholderImage } from '@/assets/pictures/DefaultPlaceholderImage'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
@@ -12,12 +11,12 @@ import { useGetContentPageParams } from '../../hooks/useGetContentPageParams'
 import type { ChildPage } from '../../types/contentPage'
 
 function ChildPageTile({ page }: { page: ChildPage }) {
-  const navigate = useNavigate()
   const { navItemName } = useGetContentPageParams()
-  const open = () => navigate(getChildrenPageUrl(navItemName, page))
+  const path = getChildrenPageUrl(navItemName, page)
   return (
     <Tile
       title={page.name}
+      to={path}
       description={page.description}
       image={
         <ItemPicture
@@ -26,8 +25,7 @@ function ChildPageTile({ page }: { page: ChildPage }) {
           standIn={<DefaultPlaceholderImage aria-hidden />}
         />
       }
-      actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
-      onClick={open}
+      actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, to: path }]}
     />
   )
 }

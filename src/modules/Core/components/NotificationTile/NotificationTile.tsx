@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react'
-import { useNavigate } from 'react-router'
 import { ClockIcon } from '@/assets/icons/legacy/ClockIcon'
 import { ToolIcon } from '@/assets/icons/legacy/ToolIcon'
 import { ContentIcon } from '@/assets/icons/line/ContentIcon'
@@ -9,7 +8,6 @@ import { Alert } from '@/components/molecules/Alert/Alert'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { useLabel } from '@/helpers/hooks/useLabel'
-import { isExternalUrl } from '@/helpers/misc/urls'
 import { tellFailure } from '@/helpers/tellFailure'
 import { toTable } from '@/helpers/toTable'
 import { SERVICE } from '@/modules/config/services'
@@ -28,31 +26,25 @@ const serviceIcons: Partial<Record<string, ReactNode>> = toTable({
   [SERVICE.SERVICE_REQUEST]: <ToolIcon height={20} />,
 })
 
-function useOpenNotification(notification: NotificationItem, serviceName: string | undefined) {
-  const navigate = useNavigate()
+function useNotificationTarget(notification: NotificationItem, serviceName: string | undefined) {
   const [closeNotification] = useCloseNotificationMutation()
   const [isAlertOpen, setIsAlertOpen] = useState(false)
-  const { id: notificationId, linkUrl } = notification
+  const { id: notificationId, linkUrl = '' } = notification
   const markRead = () => notificationId && void closeNotification({ notificationId })
 
-  function open() {
-    const path = getDetailsPath(notification, serviceName)
-    if (isOutsideSurvey(notification)) {
-      markRead()
-      if (isExternalUrl({ to: linkUrl }))
-        bridge
-          .openInApp(linkUrl ?? '', IN_APP_BROWSER_OPTIONS, '_blank')
-          .catch(tellFailure('The survey did not open'))
-    } else if (path) {
-      navigate(path)
-      markRead()
-    } else setIsAlertOpen(true)
-  }
+  const openSurvey = () =>
+    bridge.openInApp(linkUrl, IN_APP_BROWSER_OPTIONS, '_blank').catch(tellFailure('The survey did not open'))
   function dismissAlert() {
     setIsAlertOpen(false)
     markRead()
   }
-  return { open, isAlertOpen, dismissAlert }
+
+  const path = getDetailsPath(notification, serviceName)
+  const showText = () => setIsAlertOpen(true)
+  const target = isOutsideSurvey(notification)
+    ? { to: linkUrl, onClick: openSurvey }
+    : { to: path, onClick: path ? undefined : showText }
+  return { target: { ...target, onOpen: markRead }, isAlertOpen, dismissAlert }
 }
 
 /** A press opens the page that the notification is about, or its text if there is no such page. */
@@ -63,7 +55,7 @@ export function NotificationTile(notification: NotificationItem) {
     state => state.Core.services.list.find(({ id }) => id === serviceId)?.name,
   )
   const { text: time } = useRelativeTime(notificationDate, label)
-  const { open, isAlertOpen, dismissAlert } = useOpenNotification(notification, serviceName)
+  const { target, isAlertOpen, dismissAlert } = useNotificationTarget(notification, serviceName)
   const surveySticker = { name: label('Ref: Survey'), icon: <SurveyIcon /> }
   const serviceSticker = serviceName && { name: serviceName, icon: serviceIcons[serviceName] }
   const sticker = isOutsideSurvey(notification) ? surveySticker : serviceSticker
@@ -81,7 +73,7 @@ export function NotificationTile(notification: NotificationItem) {
         tags={time ? [{ name: time, icon: <ClockIcon width={16} height={16} /> }] : []}
         isHighlight={!acknowledged}
         className={acknowledged ? undefined : styles.unread}
-        onClick={open}
+        {...target}
       />
       <Alert
         isOpen={isAlertOpen}

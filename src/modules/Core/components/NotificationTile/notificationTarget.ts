@@ -1,4 +1,5 @@
 import { generatePath } from 'react-router'
+import { isExternalUrl } from '@/helpers/misc/urls'
 import { SERVICE } from '@/modules/config/services'
 import { pagePaths as contentPaths } from '@/modules/Content/config'
 import { pagePaths as eventPaths } from '@/modules/Events/config'
@@ -6,7 +7,7 @@ import { pagePaths as surveyPaths } from '@/modules/Surveys/config'
 import type { NotificationItem } from '../../types/notifications'
 
 export const isOutsideSurvey = ({ contentType, linkUrl }: NotificationItem) =>
-  contentType === 'Inmoment-Survey' && Boolean(linkUrl)
+  contentType === 'Inmoment-Survey' && isExternalUrl({ to: linkUrl })
 
 /** The page that the notification is about; undefined if it names none. */
 export function getDetailsPath(

@@ -4,10 +4,8 @@ import { ServicesMenuIllustration } from '@/assets/illustrations/ServicesMenuIll
 import { ServiceNavIcon } from '@/components/atoms/ServiceNavIcon/ServiceNavIcon'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import { history } from '@/helpers/history'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useServiceIcons } from '@/helpers/hooks/useServiceIcons'
-import { widgetTileAction } from '@/helpers/misc/urls'
 import { getItemLabel, getServiceNavLink, getServicesWithNav } from '@/helpers/serviceNavigation'
 import { useAppSelector } from '@/store/hooks'
 import { pagePaths } from '../../config'
@@ -32,19 +30,18 @@ export default function ServicesMenuPage() {
       items={items}
       illustration={<ServicesMenuIllustration />}
       itemRenderer={({ service }) => {
-        const open = (event: { defaultPrevented: boolean }) =>
-          widgetTileAction(event, getServiceNavLink(service), history)
+        const address = getServiceNavLink(service)
         return (
           <Tile
             className={styles.service}
             title={getItemLabel(service, label)}
+            to={address}
             image={
               <span className={styles.icon}>
                 <ServiceNavIcon service={service} customIcons={customIcons} />
               </span>
             }
-            actions={[{ name: label('navigate'), icon: <ArrowRight24Icon />, onClick: open }]}
-            onClick={open}
+            actions={[{ name: label('navigate'), icon: <ArrowRight24Icon />, to: address }]}
           />
         )
       }}

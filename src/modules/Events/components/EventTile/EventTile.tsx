@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { getTileActions } from '@/components/molecules/ItemActions/getTileActions'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { ReactionsSummary } from '@/components/molecules/Reactions/ReactionsSummary'
@@ -20,7 +19,6 @@ interface EventTileProps {
 }
 
 export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
-  const navigate = useNavigate()
   const toggleReaction = useToggleReaction()
   const [toggleInterest] = useToggleInterestMutation()
   const { id, name, location, description, imageId, isUserInterested } = event
@@ -68,7 +66,6 @@ export function EventTile({ event, triggerShareModal, label }: EventTileProps) {
         shareName: 'ShareEvent',
         triggerShareModal,
       })}
-      onClick={() => navigate(path)}
     />
   )
 }

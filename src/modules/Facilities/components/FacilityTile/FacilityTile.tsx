@@ -1,4 +1,4 @@
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { Store24Icon } from '@/assets/icons/line/Store24Icon'
 import { Photo } from '@/components/molecules/ItemPicture/Photo'
 import { Tile } from '@/components/molecules/Tile/Tile'
@@ -25,7 +25,6 @@ const TYPES_WITHOUT_OFFERING: FacilityType[] = [FacilityType.Undefined, Facility
 
 export function FacilityTile({ facility, label }: FacilityTileProps) {
   const { id, title, externalUrl } = facility
-  const navigate = useNavigate()
   const openOffering = useOffering(facility)
   const { logUserSteps } = useUserStepsInsightsLogging()
   const facilityType = getFacilityType(facility)
@@ -47,10 +46,8 @@ export function FacilityTile({ facility, label }: FacilityTileProps) {
       title={title}
       image={<Photo src={getPhoto(facility)} title={title} standIn={getImageFromType(facilityType)} />}
       actions={hasOffering ? [offering] : []}
-      onClick={() => {
-        logUserSteps({ event: UserSteps.FacilityDetailsPageOpened })
-        navigate(generatePath(pagePaths.FacilityDetails, { id }))
-      }}
+      to={generatePath(pagePaths.FacilityDetails, { id })}
+      onOpen={() => logUserSteps({ event: UserSteps.FacilityDetailsPageOpened })}
     />
   )
 }

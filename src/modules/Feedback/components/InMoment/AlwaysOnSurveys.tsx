@@ -6,7 +6,7 @@ import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import type { SetupOptionState } from '@/helpers/hooks/useSetupOptions'
-import { openSurvey } from '@/helpers/misc/urls'
+import { getSurveyUrl } from '@/helpers/misc/urls'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from '../../config'
@@ -36,12 +36,12 @@ export default function AlwaysOnSurveys(settings: AlwaysOnSurveySettings) {
     return { id: String(index), title: readZone(url), url }
   })
   const renderTile = ({ title, url }: (typeof items)[number]) => {
-    const open = () => openSurvey(url, isSurveyPlatform(url) ? { user, site } : undefined)
+    const address = getSurveyUrl(url, isSurveyPlatform(url) ? { user, site } : undefined)
     return (
       <Tile
         title={label(title)}
-        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
-        onClick={open}
+        to={address}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, to: address }]}
       />
     )
   }

@@ -1,4 +1,4 @@
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { InformationFillIcon } from '@/assets/icons/legacy/InformationFillIcon'
 import { ArrowRight24Icon } from '@/assets/icons/line/ArrowRight24Icon'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
@@ -19,7 +19,6 @@ interface FoodFacilityTileProps {
 
 export function FoodFacilityTile({ facility, label, onDetails }: FoodFacilityTileProps) {
   const { id, title, images } = facility
-  const navigate = useNavigate()
   return (
     <Tile
       title={title}
@@ -40,7 +39,7 @@ export function FoodFacilityTile({ facility, label, onDetails }: FoodFacilityTil
         {
           name: label('Ref: Navigation arrow - Continue'),
           icon: <ArrowRight24Icon aria-hidden />,
-          onClick: () => navigate(generatePath(pagePaths.ProductsList, { facilityId: id })),
+          to: generatePath(pagePaths.ProductsList, { facilityId: id }),
         },
       ]}
     />

@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
 import { DishTile } from '@/components/molecules/DishTile/DishTile'
 import { formatPrice } from '@/helpers/formatPrice'
@@ -17,14 +16,13 @@ export function ProductTile({ product, facilityId, day }: ProductTileProps) {
   const { name, description, price, priceInText } = product
   const { currentLanguageCode } = useLanguage()
   const currency = useSite()?.currency?.isoCode
-  const navigate = useNavigate()
   return (
     <DishTile
       name={name}
       description={description}
       price={formatPrice(price, currency, currentLanguageCode) ?? priceInText}
       image={<DefaultFoodImage aria-hidden />}
-      onClick={() => navigate(getProductPath(facilityId, product, day))}
+      to={getProductPath(facilityId, product, day)}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query'
 import { useState } from 'react'
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { BackgroundWidgetMenusIllustration } from '@/assets/illustrations/BackgroundWidgetMenusIllustration'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
 import { ButtonLook } from '@/components/atoms/Button/Button'
@@ -19,7 +19,6 @@ import styles from './Widget.module.css'
 
 export function Widget() {
   const label = useMenusTranslation('Widget')
-  const navigate = useNavigate()
   const today = useToday()
   const [chosenDay, setChosenDay] = useState<string>()
   const day = chosenDay ?? today
@@ -65,7 +64,7 @@ export function Widget() {
           description={product.priceInText}
           stickers={product.category ? [{ name: product.category }] : []}
           image={<DefaultFoodImage aria-hidden />}
-          onClick={() => facilityId && navigate(getProductPath(facilityId, product, day))}
+          to={facilityId && getProductPath(facilityId, product, day)}
         />
       )}
       noResults={{ title: label('No info yet, come back later') }}

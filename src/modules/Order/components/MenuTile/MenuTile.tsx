@@ -1,4 +1,3 @@
-import { useNavigate } from 'react-router'
 import { DefaultFoodImage } from '@/assets/pictures/DefaultFoodImage'
 import { Photo } from '@/components/molecules/ItemPicture/Photo'
 import { Tile } from '@/components/molecules/Tile/Tile'
@@ -13,7 +12,6 @@ interface MenuTileProps {
 
 export function MenuTile({ item, selectedDate }: MenuTileProps) {
   const { id, facilityTitle, menu, menuImageSource } = item
-  const navigate = useNavigate()
   const isMenuSide = useMenuSide()
   return (
     <Tile
@@ -21,7 +19,7 @@ export function MenuTile({ item, selectedDate }: MenuTileProps) {
       description={menu.name}
       image={<Photo src={menuImageSource} title={facilityTitle} standIn={<DefaultFoodImage aria-hidden />} />}
       data-testid={`MenuTile-${id}`}
-      onClick={() => navigate(getFacilityMenuPath(menu.id, menu.facilityId, selectedDate, isMenuSide))}
+      to={getFacilityMenuPath(menu.id, menu.facilityId, selectedDate, isMenuSide)}
     />
   )
 }

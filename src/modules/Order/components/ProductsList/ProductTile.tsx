@@ -1,4 +1,4 @@
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { DishTile } from '@/components/molecules/DishTile/DishTile'
 import { TileVariant } from '@/components/molecules/Tile/types'
 import { pagePaths } from '../../config'
@@ -16,13 +16,9 @@ interface ProductTileProps {
 export function ProductTile({ product, menu, date }: ProductTileProps) {
   const { menuItemId, name, description, genericCategory, priceWithTax } = product
   const price = usePrice(priceWithTax)
-  const navigate = useNavigate()
   const isMenuSide = useMenuSide()
-  const openProduct = () => {
-    const path = isMenuSide ? pagePaths.MenuProductDetails : pagePaths.ProductDetails
-    const { facilityId, id: menuId } = menu
-    void navigate(generatePath(path, { facilityId, menuId, date, id: menuItemId }))
-  }
+  const path = isMenuSide ? pagePaths.MenuProductDetails : pagePaths.ProductDetails
+  const { facilityId, id: menuId } = menu
   return (
     <DishTile
       variant={TileVariant.BIG}
@@ -30,7 +26,7 @@ export function ProductTile({ product, menu, date }: ProductTileProps) {
       description={description}
       price={price}
       image={getProductIllustration(genericCategory)}
-      onClick={openProduct}
+      to={generatePath(path, { facilityId, menuId, date, id: menuItemId })}
     />
   )
 }

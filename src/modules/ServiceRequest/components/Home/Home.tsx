@@ -48,14 +48,14 @@ function RequestList({ parentSearch, parentFilter }: KeptList) {
   )
 
   const renderTile = ({ id, title, description, addendum }: RequestTile) => {
-    const open = () => navigate(getRequestPath('Details', id))
+    const path = getRequestPath('Details', id)
     return (
       <Tile
         title={title}
+        to={path}
         description={description}
         tags={[{ name: '', element: addendum }]}
-        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, onClick: open }]}
-        onClick={open}
+        actions={[{ name: 'NavArrowRightIcon', icon: <NavArrowRightIcon aria-hidden />, to: path }]}
       />
     )
   }

@@ -26,9 +26,9 @@ export function ServiceRequestWidget() {
     return (
       <Tile
         title={title}
+        to={`${getRequestPath('Details', id)}?fromWidget=1`}
         description={description}
         tags={[{ name: '', element: addendum }]}
-        onClick={() => navigate(`${getRequestPath('Details', id)}?fromWidget=1`)}
       />
     )
   }

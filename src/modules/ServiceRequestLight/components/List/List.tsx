@@ -38,25 +38,24 @@ function useNewRequest() {
 function RequestList() {
   const label = useServiceRequestLightTranslation('List')
   const { currentLanguageCode } = useLanguage()
-  const navigate = useNavigate()
   const startRequest = useNewRequest()
   const query = useGetServiceRequestLightListQuery({})
   const { found, search } = useRequestSearch(query.currentData ?? noRequests)
 
   const renderTile = ({ id, serviceRequestNumber, title, createDateTime }: ServiceRequestLightItem) => {
-    const open = () => navigate(getRequestPath(id))
+    const path = getRequestPath(id)
     return (
       <Tile
         title={`${serviceRequestNumber} - ${title}`}
+        to={path}
         description={formatMoment(createDateTime, currentLanguageCode)}
         actions={[
           {
             name: `Navigate to the detail of the request ${title}`,
             icon: <NavArrowRightIcon aria-hidden />,
-            onClick: open,
+            to: path,
           },
         ]}
-        onClick={open}
       />
     )
   }

@@ -52,7 +52,7 @@ test('a chosen marker alone stands out, moves the map and leads to its site', as
   await expect.element(page.getByRole('region', { name: `60 × ${zoom}` })).toBeVisible()
   expect(page.getByText('Ref: Geolocation disabled').elements()).toHaveLength(0)
 
-  await page.getByRole('button', { name: 'Ref: Navigation arrow - Continue' }).click()
+  await page.getByRole('link', { name: 'Ref: Navigation arrow - Continue' }).click()
   expect(history.location.pathname).toBe('/sites/id%20of%20Mill/details')
 })
 

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react'
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { Location24Icon } from '@/assets/icons/line/Location24Icon'
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
@@ -32,18 +32,15 @@ interface ChosenSiteProps {
 }
 
 function ChosenSite({ site, label, detailsPath }: ChosenSiteProps) {
-  const navigate = useNavigate()
   const picture = useImage(site.images?.[0])
-  const open = () => navigate(generatePath(detailsPath, { id: site.id }))
+  const path = generatePath(detailsPath, { id: site.id })
   return (
     <Tile
       title={site.name}
+      to={path}
       belowTitle={site.strAddress}
       image={picture !== undefined && <Photo src={picture} title="" standIn={null} />}
-      actions={[
-        { name: label('Ref: Navigation arrow - Continue'), icon: <NavArrowRightIcon />, onClick: open },
-      ]}
-      onClick={open}
+      actions={[{ name: label('Ref: Navigation arrow - Continue'), icon: <NavArrowRightIcon />, to: path }]}
     />
   )
 }

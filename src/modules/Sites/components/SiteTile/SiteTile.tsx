@@ -1,5 +1,5 @@
 import { Fragment } from 'react'
-import { generatePath, useNavigate } from 'react-router'
+import { generatePath } from 'react-router'
 import { BuildingIcon } from '@/assets/icons/legacy/BuildingIcon'
 import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { SitePlaceholderPicture } from '@/assets/pictures/SitePlaceholderPicture'
@@ -32,7 +32,6 @@ interface SiteTileProps {
 
 export function SiteTile({ site, hasDetails, onSiteSelection }: SiteTileProps) {
   const label = useSiteTranslation('SiteTile')
-  const navigate = useNavigate()
   const isCurrent = useSite()?.id === site.id
   return (
     <Tile
@@ -59,7 +58,7 @@ export function SiteTile({ site, hasDetails, onSiteSelection }: SiteTileProps) {
                 size: Size.SMALL,
                 look: ButtonLook.SECONDARY,
                 suffix: BuildingIcon,
-                onClick: () => navigate(generatePath(pagePaths.SiteDetails, { id: site.id })),
+                to: generatePath(pagePaths.SiteDetails, { id: site.id }),
               },
             ]
           : []),

@@ -1,11 +1,10 @@
-import { useNavigate } from 'react-router'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
 import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { formatDate } from '@/helpers/dateTime'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { htmlToText } from '@/helpers/misc/htmlToText'
-import { openSurvey } from '@/helpers/misc/urls'
+import { getSurveyUrl } from '@/helpers/misc/urls'
 import { IContentType } from '@/modules/Content/frontDoor'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -20,15 +19,13 @@ export function SurveyTile({ survey }: { survey: SurveyRecord }) {
   const { currentLanguageCode } = useLanguage()
   const { user } = useLoginStatus()
   const site = useSite()
-  const navigate = useNavigate()
-  const open = () =>
-    type === IContentType.INMOMENT_SURVEY
-      ? openSurvey(url, { user, site })
-      : navigate(getSurveyDetailsLink(id))
+  const address =
+    type === IContentType.INMOMENT_SURVEY ? getSurveyUrl(url, { user, site }) : getSurveyDetailsLink(id)
 
   return (
     <Tile
       title={name}
+      to={address}
       belowTitle={
         expiryDate && (
           <>
@@ -43,10 +40,9 @@ export function SurveyTile({ survey }: { survey: SurveyRecord }) {
         {
           name: label('Ref: Navigation arrow - Continue'),
           icon: <NavArrowRightIcon aria-hidden />,
-          onClick: open,
+          to: address,
         },
       ]}
-      onClick={open}
     />
   )
 }
