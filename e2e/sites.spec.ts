@@ -144,7 +144,7 @@ test('a code leads to its site; a wrong one says so and waits for another', asyn
   await dialog.getByRole('button', { name: 'Validate' }).click()
   await expect(page).toHaveURL('/home')
   await page.getByRole('button', { name: 'Open navigation' }).click()
-  await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Stays', exact: true })).toBeVisible()
 })
 
 test('a code that the user changes while it is looked up leads nowhere', async ({ page, gateway }) => {
@@ -268,5 +268,5 @@ test('a shared link takes a signed-in user to its site', async ({ page }) => {
   await page.goto(`/share/${OBSERVATORY.code}`)
   await expect(page).toHaveURL('/home')
   await page.getByRole('button', { name: 'Open navigation' }).click()
-  await expect(page.getByRole('link', { name: 'Stays' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Stays', exact: true })).toBeVisible()
 })

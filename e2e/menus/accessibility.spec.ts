@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
 import { checkAccessibility } from '../support/checkAccessibility'
 
-const press = (name: string) => (page: Page) => page.getByRole('button', { name }).first().click()
+const press = (role: 'button' | 'link', name: string) => (page: Page) =>
+  page.getByRole(role, { name }).first().click()
 
 checkAccessibility('employee', [
-  { path: '/shop', shows: 'The Orangery', open: press('View details'), andShows: 'Opening hours' },
-  { path: '/shop', shows: 'The Orangery', open: press('Continue'), andShows: 'Sandwiches' },
+  { path: '/shop', shows: 'The Orangery', open: press('button', 'View details'), andShows: 'Opening hours' },
+  { path: '/shop', shows: 'The Orangery', open: press('link', 'Continue'), andShows: 'Sandwiches' },
 ])

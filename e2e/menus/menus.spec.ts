@@ -12,7 +12,7 @@ const goBack = (page: Page) => button(page, 'Return to the previous page').click
 
 async function openMenu(page: Page, name = 'The Orangery') {
   await page.goto('/shop')
-  await restaurant(page, name).getByRole('button', { name: 'Continue' }).click()
+  await restaurant(page, name).getByRole('link', { name: 'Continue' }).click()
 }
 
 const lunch = ['Cheese and pickle', 'Roast chicken', 'Hummus and pepper']
@@ -97,7 +97,7 @@ test('a user reads when a restaurant is open, from the list and from its menu', 
   const dialog = page.getByRole('dialog', { name: 'Facility details' })
   await expect(dialog.getByRole('listitem')).toHaveText('Monday, Thursday 12:00-14:00')
   await button(page, 'Close').click()
-  await restaurant(page, 'Garden Kitchen').getByRole('button', { name: 'Continue' }).click()
+  await restaurant(page, 'Garden Kitchen').getByRole('link', { name: 'Continue' }).click()
   await button(page, 'Facility details').click()
   await expect(dialog.getByText('Vegetables from the rooftop garden.')).toBeVisible()
 })

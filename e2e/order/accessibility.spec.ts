@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { checkAccessibility } from '../support/checkAccessibility'
 import { dayIn } from './orderPages'
 
-const press = (name: string) => (page: Page) => page.getByRole('button', { name }).first().click()
+const press = (name: string) => (page: Page) => page.getByText(name).first().click()
 const LINK = `/menu/redirect/3329/${dayIn(0)}`
 
 checkAccessibility('employee', [

@@ -65,7 +65,7 @@ test('a site where food can be ordered but has no read-only menus shows them all
   await page.getByRole('link', { name: 'See all' }).click()
   await expect(page).toHaveURL('/order')
   await menuTile(page, 'The Orangery').click()
-  await page.getByRole('button', { name: 'Espresso' }).click()
+  await page.getByRole('link', { name: 'Espresso' }).click()
   await expect(page).toHaveURL(/\/order\/product\//)
   await expect(page.getByText('€1.60')).toBeVisible()
 

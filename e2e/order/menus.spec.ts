@@ -29,7 +29,7 @@ test('a user finds a product by moment and category, reads it, and comes back to
     'Lasagne',
   ])
 
-  const lasagne = page.getByRole('button', { name: 'Lasagne' })
+  const lasagne = page.getByRole('link', { name: 'Lasagne' })
   await lasagne.scrollIntoViewIfNeeded()
   const place = await lasagne.boundingBox()
   await lasagne.click()

@@ -8,8 +8,7 @@ export const NO_RESULT = 'Your selection did not return any result.'
 /** The date in this many days, in the format of URLs and the gateway. */
 export const dayIn = (days: number) => toIsoDateString(addDays(new Date(), days))
 
-export const menuTile = (page: Page, facility: string) =>
-  page.getByRole('button', { name: new RegExp(`^(Logo )?${facility}`) })
+export const menuTile = (page: Page, facility: string) => page.getByRole('link', { name: facility })
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 export const goBack = (page: Page) => button(page, 'Return to the previous page').click()
 

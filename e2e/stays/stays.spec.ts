@@ -81,7 +81,7 @@ test('past stays stand apart, also after a look at one', async ({ page, gateway 
   await button(page, 'Retry').click()
   await button(page, 'Past').click()
   await expect(tiles(page)).toHaveCount(4)
-  await tiles(page).first().getByRole('button', { name: 'See more' }).click()
+  await tiles(page).first().getByRole('link', { name: 'See more' }).click()
   await expect(facts(page)).toContainText('To be confirmed')
   await button(page, 'Return to the previous page').click()
   await expect(tiles(page)).toHaveCount(4)

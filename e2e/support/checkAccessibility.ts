@@ -9,6 +9,9 @@ const WCAG_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
 /** The check reports elements that a floating bar partly covers, although users can scroll them into view. */
 const BARS_IN_PLACE = '[class*="_floating_"] { position: static !important; transform: none !important }'
 
+/** The guidelines' check knows those in buttons, but not those in links. */
+const NESTED_CONTROLS = 'a :is(a, button, input, [tabindex])'
+
 interface Screen {
   path: string
   /** A text that is visible when the page has loaded. */
@@ -37,6 +40,7 @@ export function checkAccessibility(signedInAs: Person | null, screens: Screen[])
         const { violations } = await new AxeBuilder({ page }).withTags(WCAG_AA).analyze()
         const faults = violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`))
         expect.soft(faults, path).toEqual([])
+        await expect.soft(page.locator(NESTED_CONTROLS), path).toHaveCount(0)
       }
     })
   })

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react'
+import { isValidElement, useState, type ReactNode } from 'react'
 import { ChevronRightIcon } from '@/assets/icons/legacy/ChevronRightIcon'
 import { EditOnIcon } from '@/assets/icons/legacy/EditOnIcon'
 import { ExternalLinkIcon } from '@/assets/icons/legacy/ExternalLinkIcon'
@@ -8,7 +8,7 @@ import { partId } from '@/helpers/partId'
 import styles from './List.module.css'
 import { ListControl } from './ListControl'
 import { ListEditAlert } from './ListEditAlert'
-import { ListRowText } from './ListRowText'
+import { ListRowText, ListRowValue } from './ListRowText'
 import type { ControlDetail, ListItem } from './types'
 
 interface ListRowProps {
@@ -19,17 +19,20 @@ interface ListRowProps {
 }
 
 export function ListRow({ item, role, onChange, testId }: ListRowProps) {
-  const { path, externalPath } = item
+  const { path, externalPath, value, wrapLine } = item
   const kind = path ? 'path' : externalPath ? 'external-path' : 'non-link'
+  // It may hold controls, which have no place in a link.
+  const isValueApart = kind !== 'non-link' && wrapLine && isValidElement(value)
 
   return (
     <li role={role} className={classNames(styles.row, item.className)} data-testid={partId(testId, kind)}>
       <RowFrame item={item} testId={testId}>
-        <ListRowText item={item} testId={testId} />
+        <ListRowText item={isValueApart ? { ...item, value: undefined } : item} testId={testId} />
         {item.control && (
           <ListControl item={item} control={item.control} onChange={onChange} testId={testId} />
         )}
       </RowFrame>
+      {isValueApart && <ListRowValue item={item} testId={testId} />}
     </li>
   )
 }

@@ -4,12 +4,17 @@ import { partId } from '@/helpers/partId'
 import styles from './List.module.css'
 import type { ListItem, ListItemIcon } from './types'
 
+interface ListRowTextProps {
+  item: ListItem
+  testId: string | undefined
+}
+
 /**
  * A row's label and value. With a control, they are its `<label>`, so that pressing them works like pressing the
  * control.
  */
-export function ListRowText({ item, testId }: { item: ListItem; testId: string | undefined }) {
-  const { id, control, wrapLine, value, valueClassName, icons, label, secondaryLabel, labelClassName } = item
+export function ListRowText({ item, testId }: ListRowTextProps) {
+  const { id, control, wrapLine, icons, label, secondaryLabel, labelClassName } = item
   const Wrapper = control ? 'label' : 'span'
   return (
     <Wrapper
@@ -28,12 +33,17 @@ export function ListRowText({ item, testId }: { item: ListItem; testId: string |
         </span>
         <Icons icons={icons?.filter(({ afterLabel, endIcon }) => afterLabel && !endIcon)} />
       </span>
-      {value !== undefined && value !== null && (
-        <span className={classNames(styles.value, valueClassName)} data-testid={partId(testId, 'value')}>
-          {value}
-        </span>
-      )}
+      <ListRowValue item={item} testId={testId} />
     </Wrapper>
+  )
+}
+
+export function ListRowValue({ item: { value, valueClassName }, testId }: ListRowTextProps) {
+  if (value === undefined || value === null) return null
+  return (
+    <span className={classNames(styles.value, valueClassName)} data-testid={partId(testId, 'value')}>
+      {value}
+    </span>
   )
 }
 
