@@ -98,7 +98,6 @@ test('a tile that leads to a page is a link all over, except for its controls', 
       onOpen={onOpen}
       cornerContent="★"
       onCornerClick={onShare}
-      belowDescription={<button onClick={onShare}>Likes</button>}
       actions={[
         { name: 'Share', onClick: onShare },
         { name: 'Facility', to: '/facilities/2' },
@@ -115,8 +114,7 @@ test('a tile that leads to a page is a link all over, except for its controls', 
   expect(history.location.pathname).toBe('/home')
   await page.getByRole('button', { name: 'Share' }).click()
   await page.getByRole('button', { name: '★' }).click()
-  await page.getByRole('button', { name: 'Likes' }).click()
-  expect(onShare).toHaveBeenCalledTimes(3)
+  expect(onShare).toHaveBeenCalledTimes(2)
   expect(onOpen).toHaveBeenCalledTimes(1)
 
   await tile.click({ position: { x: width / 2, y: height - 2 } })

@@ -7,11 +7,15 @@ import { SimplePage } from '../SimplePage/SimplePage'
 test('on the way back up a list the focus does not slip under its headings', async () => {
   await page.viewport(390, 600)
   const days = ['Monday', 'Tuesday', 'Wednesday']
+  const dishes = Array.from({ length: 36 }, (_, index) => ({ id: String(index), day: days[index % 3] }))
   await renderInApp(
     <SimplePage>
       <SectionedTilesList
-        items={Array.from({ length: 36 }, (_, index) => ({ id: String(index), day: days[index % 3] }))}
-        sections={days.map(title => ({ title, filter: items => items.filter(({ day }) => day === title) }))}
+        items={dishes}
+        sections={days.map(title => ({
+          title,
+          filter: items => items.filter(({ id }) => dishes[Number(id)]?.day === title),
+        }))}
         itemRenderer={({ id }) => <button style={{ height: 20 }}>Dish {id}</button>}
       />
     </SimplePage>,
