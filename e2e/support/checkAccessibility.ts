@@ -10,7 +10,7 @@ const WCAG_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa']
 const BARS_IN_PLACE = '[class*="_floating_"] { position: static !important; transform: none !important }'
 
 /** The guidelines' check knows those in buttons, but not those in links. */
-const NESTED_CONTROLS = 'a :is(a, button, input, [tabindex])'
+const NESTED_CONTROLS = 'a :is(a, button, input, [tabindex="0"])'
 
 interface Screen {
   path: string
