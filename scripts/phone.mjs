@@ -20,11 +20,10 @@ if (platform !== 'android' && platform !== 'ios')
   stop('Which phone? `npm run phone android` or `npm run phone ios`')
 
 const settings = loadEnv('production', '.', '')
-for (const name of ['APP_HOST', 'API_HOST'])
-  if (!settings[name]) stop(`${name} is missing. See .env.example for the settings of a build.`)
+if (!settings.APP_HOST) stop('APP_HOST is missing: the site whose links open the app. See .env.example.')
 
 const app = describeApp(settings)
-const project = await makeProject(platform, app, site => build({ build: { outDir: site } }))
+const project = await makeProject(platform, app, site => build({ logLevel: 'warn', build: { outDir: site } }))
 console.log(`\n  ${app.name} for ${platform} is in ${project}\n`)
 if (platform === 'android' && !existsSync(`${project}/app/google-services.json`))
   console.log('  It still needs app/google-services.json, or else it ends when somebody signs in.\n')
