@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { Tooltip, TooltipPlace } from '@/components/atoms/Tooltip/Tooltip'
 import type { FilterOption } from '@/components/templates/ListPage/types'
+import { classNames } from '@/helpers/classNames'
 import styles from './Filters.module.css'
 import { OptionButton } from './OptionButton'
 
@@ -15,8 +16,11 @@ interface OptionLineProps {
 /** Longer labels are truncated, and shown in full by a tooltip. */
 const MAX_LABEL_LENGTH = 15
 
+/** More options than these scroll instead of wrapping. */
+const FEW = 3
+
 export const OptionLine = ({ options, isSelected, onPress, getTestId, ref }: OptionLineProps) => (
-  <div ref={ref} className={styles.line}>
+  <div ref={ref} className={classNames(styles.line, options.length > FEW ? styles.long : styles.short)}>
     {options.map((option, index) => {
       const button = (
         <OptionButton
