@@ -36,7 +36,6 @@ function styleButtons(children: ReactNode, count = { buttons: 0 }): ReactNode {
 function Bar({
   children,
   className,
-  inMainColumn = false,
   isStatic: isAlwaysStatic,
   'data-testid': testId = 'actions-bar',
 }: ActionsBarProps & { isStatic: boolean }) {
@@ -48,7 +47,6 @@ function Bar({
       className={classNames('screenOnly', styles.actionsBar, !isStatic && styles.sticky, className)}
       data-testid={testId}
       data-static={isStatic || undefined}
-      data-in-main={inMainColumn || undefined}
     >
       <Card>
         <div className={styles.actions}>{styleButtons(children)}</div>

@@ -45,6 +45,13 @@ const pages = {
   ),
 }
 
+test('a bar that does not float follows the content directly', async () => {
+  await page.viewport(390, 400)
+  await renderInApp(<SimplePage actions={bottomBar.actions}>{content}</SimplePage>)
+  const end = page.getByText('the last line').element().getBoundingClientRect().bottom
+  await expect.poll(() => getBar().getBoundingClientRect().top - end).toBeLessThan(50)
+})
+
 test('what gets the focus is not hidden behind the bar', async () => {
   await renderInApp(
     <SimplePage actions={bottomBar.actions}>

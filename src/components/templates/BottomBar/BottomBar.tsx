@@ -26,6 +26,7 @@ export interface BottomBarConfig {
 
 interface BottomBarProps {
   bottomBar?: BottomBarConfig
+  /** Receives the bar only while it floats over the content. */
   bottomBarRef?: Ref<HTMLDivElement>
 }
 
@@ -41,7 +42,7 @@ export const BottomBar = memo(function BottomBar({ bottomBar, bottomBarRef }: Bo
     bottomBar?.position === BottomBarPosition.STATIC || isKeyboardOpen || height <= 400 || isTall
   return (
     <div
-      ref={bottomBarRef}
+      ref={isStatic ? undefined : bottomBarRef}
       className={classNames('screenOnly', styles.bottomBar, !isStatic && styles.fixedBarWrapper)}
       data-static={isStatic || undefined}
     >

@@ -60,12 +60,16 @@ export function Container({ children, className, 'data-testid': testId = 'contai
     throw new Error('Container has to have 2 columns')
   }
 
+  const isBarInMain = Boolean(bar?.props.inMainColumn)
   const placeInContainer = !isWide && movable.place
   const placeInColumn = isWide && bar && movable.place
   return (
-    <section className={classNames(styles.container, className)} data-testid={testId}>
+    <section
+      className={classNames(styles.container, isBarInMain && styles.actionsInMain, className)}
+      data-testid={testId}
+    >
       {addToColumns(
-        bar?.props.inMainColumn ? MAIN : SIDE,
+        isBarInMain ? MAIN : SIDE,
         slots.map(slot => (slot === bar ? placeInContainer : slot)),
         placeInColumn,
         'end',

@@ -59,7 +59,7 @@ export function DefaultPage({
     withNavBar && !ROUTES_WITHOUT_NAVIGATION.some(prefix => pathname.startsWith(prefix))
   const main = useFocusOnArrival(headingId === RESULT_HEADING)
   useScrollMemory(main)
-  const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
+  const { barSpace, bottomBarRef } = useBottomBarSpace()
 
   // A layout effect, so that the title bar doesn't change visibly after the first paint.
   useLayoutEffect(

@@ -55,7 +55,7 @@ export function Layout({
     throw new Error('Combining two column layout with side image is forbidden')
   }
   const isNarrow = useWindowSize().width < BREAKPOINTS.L
-  const { barSpace, bottomBarRef } = useBottomBarSpace(bottomBar)
+  const { barSpace, bottomBarRef } = useBottomBarSpace()
 
   const isBarBelow =
     layoutBehaviorType === LayoutBehaviorType.DoubleColumnCenteredBottomBarAndSideImageOnMobile
