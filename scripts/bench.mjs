@@ -1,10 +1,18 @@
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { availableParallelism, loadavg } from 'node:os'
 import { fileURLToPath } from 'node:url'
+import { provideHeadlessShell } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 installDependencies()
+
+// The limits are those of the headless shell: a browser with windows is much slower.
+const shell = await provideHeadlessShell()
+if (!shell) {
+  console.error('\n  The measures need the headless shell of Chromium, which could not be installed.\n')
+  process.exit(1)
+}
 
 const RUNS = 5
 const RESULTS = 'dist/bench.json'
@@ -17,7 +25,7 @@ const measures = await Promise.all(
   readdirSync('scripts/bench/measures').map(file => import(`./bench/measures/${file}`)),
 )
 
-const { address, browser, stop } = await serveBuild()
+const { address, browser, stop } = await serveBuild(shell)
 
 async function measureAll() {
   const figures = await measureFirstPages(browser, address)
@@ -48,6 +56,7 @@ await measureFirstPages(browser, address) // A warm-up for the gateway and the c
 const runs = []
 while (runs.length < RUNS) runs.push(await measureAll())
 
+console.log(`\nWith ${shell}, version ${browser.version()}`)
 console.log(`\nA phone's screen, the CPU slowed four times, median of ${RUNS}:\n`)
 for (const [index, figure] of runs[0].entries()) {
   print({ ...figure, value: median(runs.map(figures => figures[index].value)) })

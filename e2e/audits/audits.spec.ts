@@ -336,3 +336,26 @@ test('a photo that is still being made ready belongs to the draft, and to the an
   const [answer] = await gateway.callsOf(ANSWERS)
   for (const name of ['door.png', 'floor.png']) expect(answer!.body).toContain(name)
 })
+
+interface TraceEvent {
+  name: string
+  args: { elementCount?: number }
+}
+
+test('a letter in a long audit has the browser style its field, and not the whole page', async ({
+  page,
+  browser,
+}) => {
+  await new AuditPages(page).open('Complete inspection')
+  await expect(page.getByRole('group', { name: 'Room 12: general state' }).last()).toBeAttached()
+  const comment = page.getByLabel('Description').first()
+  await comment.pressSequentially('The lamp')
+
+  await browser.startTracing(page, { categories: ['devtools.timeline'] })
+  await comment.press('s')
+  await expect(comment).toHaveValue('The lamps')
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] }
+  const styledElements = traceEvents.filter(({ name }) => name === 'UpdateLayoutTree')
+  expect(styledElements).not.toHaveLength(0)
+  expect(Math.max(...styledElements.map(({ args }) => args.elementCount ?? 0))).toBeLessThan(100)
+})

@@ -10,7 +10,7 @@ export const FOLDER = 'dist/bench'
 const args = ['--js-flags=--no-enable-lazy-source-positions']
 
 /** Builds the client, serves it with the local gateway, and starts a browser. */
-export async function serveBuild() {
+export async function serveBuild(executablePath = findChromium()) {
   const port = process.env.PORT ?? '4174'
   const address = `https://localhost:${port}`
   Object.assign(process.env, { PORT: port, API_HOST: address, APP_HOST: address })
@@ -18,7 +18,7 @@ export async function serveBuild() {
   const options = { mode: 'development', logLevel: 'error', build: { outDir: FOLDER, manifest: true } }
   await build(options)
   const server = await preview({ ...options, plugins: servedLikeAHost() })
-  const browser = await chromium.launch({ executablePath: findChromium(), args })
+  const browser = await chromium.launch({ executablePath, args })
   const stop = async () => {
     await browser.close()
     await server.close()

@@ -1,7 +1,7 @@
 import { openTab } from '../manySites.mjs'
 import { timeKeystroke } from '../timeKeystroke.mjs'
 
-export const name = 'a keystroke in an audit of 60 questions with ten photos, until it shows'
+export const name = 'a keystroke in a comment of an audit of 60 questions with ten photos, until it shows'
 export const unit = 'ms'
 export const limit = 100
 
@@ -19,7 +19,7 @@ export async function measure(visit) {
     await inputs.nth(question).setInputFiles({ ...photo, name })
     await page.getByText(name).waitFor()
   }
-  await page.getByRole('textbox', { name: 'Room 2: number of the door' }).focus()
+  await page.getByRole('textbox', { name: 'Description' }).nth(9).focus()
   await slowDown()
   await timeKeystroke(page, '2')
   const duration = await timeKeystroke(page, '0')
