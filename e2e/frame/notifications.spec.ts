@@ -71,6 +71,16 @@ test('older ones are there at a press, until none is left', async ({ page, gatew
   })
 })
 
+test('of a thousand notifications only those near the window are drawn', async ({ page, gateway }) => {
+  const body = answer(...Array.from({ length: 1000 }, () => ({})))
+  await gateway.addFault({ call: LIST, status: 200, body })
+  await page.goto('/notifications')
+  await expect(tile(page, 'Notification 0')).toBeVisible()
+  expect(await page.getByRole('listitem').count()).toBeLessThan(200)
+  await page.getByRole('button', { name: 'See more' }).scrollIntoViewIfNeeded()
+  await expect(tile(page, 'Notification 999')).toBeVisible()
+})
+
 test('notifications that do not come can be asked for again', async ({ page, gateway }) => {
   await gateway.addFault({ call: LIST, drop: true })
   await page.goto('/notifications')

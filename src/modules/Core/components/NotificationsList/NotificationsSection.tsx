@@ -1,8 +1,10 @@
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { TileList } from '@/components/molecules/Tile/TileList'
+import { SimpleTilesList } from '@/components/molecules/TilesList/SimpleTilesList'
 import type { NotificationItem } from '../../types/notifications'
 import { NotificationTile } from '../NotificationTile/NotificationTile'
 import styles from './NotificationsList.module.css'
+
+const renderNotification = (notification: NotificationItem) => <NotificationTile {...notification} />
 
 export function NotificationsSection({ title, items }: { title: string; items: NotificationItem[] }) {
   if (items.length === 0) return null
@@ -11,11 +13,7 @@ export function NotificationsSection({ title, items }: { title: string; items: N
       <Title tag={TitleTag.H2} size={TitleSize.HEADLINEXS}>
         {title}
       </Title>
-      <TileList>
-        {items.map(item => (
-          <NotificationTile key={item.id} {...item} />
-        ))}
-      </TileList>
+      <SimpleTilesList items={items} itemRenderer={renderNotification} />
     </section>
   )
 }
