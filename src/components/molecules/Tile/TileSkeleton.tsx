@@ -9,8 +9,8 @@ interface TileSkeletonProps extends HTMLAttributes<HTMLDivElement> {
   withoutImage?: boolean
   withoutActions?: boolean
   withoutChildren?: boolean
-  /** Reserves space for a tag, such as a status. */
-  withTag?: boolean
+  /** The number of text lines, the title included. */
+  lines?: number
   'data-testid'?: string
 }
 
@@ -19,7 +19,7 @@ export function TileSkeleton({
   withoutImage = false,
   withoutActions = false,
   withoutChildren = true,
-  withTag = false,
+  lines = 2,
   className,
   'data-testid': testId = 'tile-skeleton',
   ...attributes
@@ -33,7 +33,6 @@ export function TileSkeleton({
           styles[variant],
           !withoutImage && styles.withImage,
           !withoutChildren && styles.withChildren,
-          withTag && styles.skeletonWithTag,
           className,
         )}
         data-testid={testId}
@@ -45,7 +44,9 @@ export function TileSkeleton({
         )}
         <div className={classNames(styles.details, styles.skeletonLines)}>
           <Skeleton width="50%" />
-          <Skeleton width="75%" />
+          {Array.from({ length: lines - 1 }, (_, index) => (
+            <Skeleton key={index} width="75%" />
+          ))}
         </div>
         {withoutChildren && !withoutActions && (
           <div className={classNames(styles.actions, styles.skeletonActions)}>

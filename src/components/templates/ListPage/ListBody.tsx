@@ -3,6 +3,7 @@ import { WarningOutlinedIcon } from '@/assets/icons/legacy/WarningOutlinedIcon'
 import { Search24Icon } from '@/assets/icons/line/Search24Icon'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
+import { SectionHeaderSkeleton } from '@/components/molecules/SectionedTilesList/SectionHeaderSkeleton'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
@@ -24,7 +25,7 @@ export function ListBody<Item extends FilterableItem>({
   ...list
 }: ListBodyProps<Item>) {
   const label = useLabel()
-  const { tileVariant, twoTilesColumns } = list
+  const { tileVariant, twoTilesColumns, sections, config } = list
 
   const failure = query && hasFailed(query) && getNotLoadedMessage(label, query.refetch)
   const isWaiting = query !== undefined && isAwaited(query)
@@ -37,10 +38,14 @@ export function ListBody<Item extends FilterableItem>({
       }
   return (
     <>
-      {isWaiting &&
-        (placeholders ?? (
-          <TilePlaceholders withoutActions variant={tileVariant} twoTilesColumn={twoTilesColumns} />
-        ))}
+      {isWaiting && (
+        <div>
+          {sections && <SectionHeaderSkeleton isCollapsible={config?.collapsibleSections} />}
+          {placeholders ?? (
+            <TilePlaceholders withoutActions variant={tileVariant} twoTilesColumn={twoTilesColumns} />
+          )}
+        </div>
+      )}
       {/* Mounted even while it shows nothing, so that it keeps the number of items that the user has scrolled to. */}
       <ContentList
         {...list}

@@ -80,7 +80,7 @@ export default function AccommodationRequest() {
       query={query}
       items={items}
       itemRenderer={renderTile}
-      placeholders={<TilePlaceholders withoutImage withoutActions withTag />}
+      placeholders={<TilePlaceholders withoutImage withoutActions lines={3} />}
       search={search}
       filter={filter}
       hideFilterTitle

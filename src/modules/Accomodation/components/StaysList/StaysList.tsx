@@ -86,7 +86,7 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={withoutOutdated(query)}
-      placeholders={<TilePlaceholders withoutImage withoutActions withTag />}
+      placeholders={<TilePlaceholders withoutImage withoutActions lines={4} />}
       items={items}
       itemRenderer={renderTile}
       search={{ ...parentSearch, searchableKeys, placeholder: label('Ref: Search') }}

@@ -13,7 +13,6 @@ import { useInviteList } from '../../hooks/useInviteList'
 import { useListFilter } from '../../hooks/useListFilter'
 import { useOpenGuard } from '../../hooks/useOpenGuard'
 import type { AuditInvite } from '../../types/Audits'
-import styles from './AuditInviteList.module.css'
 import { SyncBar } from './SyncBar'
 
 const noInvites: AuditInvite[] = []
@@ -32,7 +31,7 @@ export default function AuditInviteList() {
       hasBackLink={false}
       hideFilterTitle
       query={query}
-      placeholders={<TilePlaceholders withoutImage withoutActions className={styles.placeholder} />}
+      placeholders={<TilePlaceholders withoutImage withoutActions lines={5} />}
       items={invites}
       itemRenderer={invite => <AuditTile {...{ invite, handleSyncStatus, label }} />}
       noResults={

@@ -2,7 +2,6 @@ import { ContactsIllustration } from '@/assets/illustrations/ContactsIllustratio
 import { Hint } from '@/components/atoms/Hint/Hint'
 import { Card } from '@/components/molecules/Card/Card'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
-import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { isAwaited } from '@/helpers/screenQuery'
 import { useSite } from '@/modules/Core/hooks/useSite'
@@ -13,6 +12,7 @@ import { contactsConfig } from '../../config'
 import { useContactsTranslation } from '../../hooks/useContactsTranslation'
 import type { DirectoryContact } from '../../types/contacts'
 import { ContactItem } from './ContactItem'
+import { ContactPlaceholders } from './ContactPlaceholders'
 import { getContactActions } from './getContactActions'
 
 const noContacts: DirectoryContact[] = []
@@ -45,7 +45,7 @@ export default function ContactList() {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={query}
-      placeholders={<TilePlaceholders withoutImage withoutActions />}
+      placeholders={<ContactPlaceholders />}
       items={query.currentData ?? noContacts}
       customListRenderer={renderContacts}
       search={{ searchableKeys: ['name', 'phone', 'email'] }}

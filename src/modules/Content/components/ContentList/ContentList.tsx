@@ -32,7 +32,7 @@ export default function ContentList() {
       title={label('Ref: Page title')}
       hasBackLink={false}
       query={query}
-      placeholders={<TilePlaceholders withoutActions />}
+      placeholders={<TilePlaceholders lines={3} />}
       items={items}
       itemRenderer={item => <ContentTile {...{ item, triggerShareModal, label }} />}
       sections={sections}

@@ -1,6 +1,7 @@
 import { Bell24Icon } from '@/assets/icons/line/Bell24Icon'
 import { NotificationsIllustration } from '@/assets/illustrations/NotificationsIllustration'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { WidgetPlaceholder } from '@/components/molecules/WidgetPlaceholder/WidgetPlaceholder'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
@@ -76,7 +77,14 @@ export default function NotificationsList() {
       title={label('Ref: Page title')}
       items={items}
       query={isOff ? undefined : query}
-      placeholders={<TilePlaceholders count={DEFAULT_PAGE_SIZE} withoutImage withoutActions />}
+      placeholders={
+        <div className={styles.group}>
+          <div className={styles.awaitedTitle}>
+            <Skeleton width="8rem" />
+          </div>
+          <TilePlaceholders count={DEFAULT_PAGE_SIZE} withoutImage withoutActions lines={4} />
+        </div>
+      }
       config={{ disableInfiniteScroll: true }}
       illustration={<NotificationsIllustration />}
       actions={

@@ -68,7 +68,7 @@ function RequestList({ parentSearch, parentFilter }: KeptList) {
       itemRenderer={renderTile}
       query={withoutOutdated(query)}
       placeholders={
-        <TilePlaceholders withoutImage withoutActions withTag data-testid="service-requests-loading" />
+        <TilePlaceholders withoutImage withoutActions lines={3} data-testid="service-requests-loading" />
       }
       hideFilterTitle
       search={{ ...parentSearch, searchableKeys }}

@@ -1,5 +1,7 @@
 import { useMemo, useState } from 'react'
 import { AccountStartIllustration } from '@/assets/illustrations/AccountStartIllustration'
+import { SectionHeaderSkeleton } from '@/components/molecules/SectionedTilesList/SectionHeaderSkeleton'
+import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
@@ -107,6 +109,12 @@ export default function LocationListPage({
     <ListPage
       {...frame}
       query={query}
+      placeholders={
+        <div>
+          <SectionHeaderSkeleton isCollapsible />
+          <TilePlaceholders withoutActions />
+        </div>
+      }
       items={entries}
       config={{ disableInfiniteScroll: true }}
       search={
