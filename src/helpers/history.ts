@@ -124,8 +124,8 @@ function createHistory() {
     replace: (to: To, state?: unknown) => write(to, state, 'REPLACE'),
     go: (steps: number) => window.history.go(steps),
     goBack: () => window.history.go(-1),
-    /** Lets blockers handle a step back on the first page, as for an open dialog; false if there was none to do so. */
-    cancelBackAtStart: () => entry.index === 0 && isBlocked(location, 'POP'),
+    /** Lets blockers handle a step back, as for an open dialog; false if there was none to do so. */
+    cancelBack: () => isBlocked(location, 'POP'),
     createHref,
     listen(listener: Listener) {
       listeners.add(listener)

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode, type RefObject } from 'react'
+// oxlint-disable-next-line no-restricted-imports -- it shows by itself and goes with the mouse, so it is nothing to go back from
 import { Popover } from 'react-aria-components/Popover'
 import styles from './Popover.module.css'
 

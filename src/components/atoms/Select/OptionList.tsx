@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import { Collection } from 'react-aria-components/Collection'
 import { ListBox, ListBoxItem, ListBoxLoadMoreItem } from 'react-aria-components/ListBox'
-import { Popover, type PopoverProps } from 'react-aria-components/Popover'
+import type { PopoverProps } from 'react-aria-components/Popover'
+import { PopoverOverlay } from '@/components/atoms/Overlay/PopoverOverlay'
 import { classNames } from '@/helpers/classNames'
 import styles from './OptionList.module.css'
 import type { SelectOption } from './selectOption'
@@ -23,7 +24,7 @@ export const OptionList = <Option extends SelectOption>({
   ...popover
 }: OptionListProps<Option>) => (
   // No padding: the list is as wide as the field, which may touch the edge of the window.
-  <Popover {...popover} offset={4} containerPadding={0} className={styles.popover}>
+  <PopoverOverlay {...popover} offset={4} containerPadding={0} className={styles.popover}>
     <ListBox
       className={styles.list}
       renderEmptyState={() => <div className={styles.empty}>{emptyMessage}</div>}
@@ -42,5 +43,5 @@ export const OptionList = <Option extends SelectOption>({
       </Collection>
       {onLoadMore && <ListBoxLoadMoreItem onLoadMore={onLoadMore} />}
     </ListBox>
-  </Popover>
+  </PopoverOverlay>
 )

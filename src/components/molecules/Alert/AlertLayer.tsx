@@ -1,6 +1,6 @@
 import { useSyncExternalStore, type MouseEvent } from 'react'
-import { Modal, ModalOverlay } from 'react-aria-components/Modal'
-import { useInnerBack } from '@/helpers/hooks/useInnerBack'
+import { Modal } from 'react-aria-components/Modal'
+import { ModalOverlay } from '@/components/atoms/Overlay/ModalOverlay'
 import { isolatedLayer } from '../Modal/isolatedLayer'
 import { AlertDialog, type AlertDialogProps } from './AlertDialog'
 import styles from './Alert.module.css'
@@ -24,7 +24,6 @@ export default function AlertLayer({
   ...dialog
 }: AlertProps) {
   const { onDismiss } = dialog
-  useInnerBack(isOpen && !disableCloseOnClickAway, () => onDismiss?.())
   const portal = usePortal(portalId)
   if (!portal) return null
 

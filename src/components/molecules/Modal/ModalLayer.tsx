@@ -1,6 +1,6 @@
 import { useId } from 'react'
-import { Modal as AriaModal, ModalOverlay } from 'react-aria-components/Modal'
-import { useInnerBack } from '@/helpers/hooks/useInnerBack'
+import { Modal as AriaModal } from 'react-aria-components/Modal'
+import { ModalOverlay } from '@/components/atoms/Overlay/ModalOverlay'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { isolatedLayer } from './isolatedLayer'
 import { ModalSheet, type ModalSheetProps } from './ModalSheet'
@@ -25,7 +25,6 @@ export default function ModalLayer({
   const ownId = useId()
   const id = givenId ?? ownId
   const close = () => setIsShown(false)
-  useInnerBack(isShown, close)
 
   return (
     <ModalOverlay

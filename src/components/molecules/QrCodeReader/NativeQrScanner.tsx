@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { createPortal } from 'react-dom'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
 import { Divider } from '@/components/atoms/Divider/Divider'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { logError } from '@/telemetry/logError'
 import { NativeScanController } from './NativeScanController'
@@ -33,6 +34,7 @@ export function NativeQrScanner({
 }: NativeQrScannerProps) {
   const read = useEffectEvent(onRead)
   const fail = useEffectEvent(onFail)
+  useInnerBack(true, onClose)
 
   useEffect(() => {
     let isShown = true

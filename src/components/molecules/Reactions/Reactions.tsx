@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ButtonTask } from '@/components/atoms/Button/PressButton'
 import { classNames } from '@/helpers/classNames'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import type { ReactionChoice, ReactionType } from '@/helpers/reactions.helpers'
 import { ReactionOptions } from './ReactionOptions'
@@ -26,14 +27,18 @@ export function Reactions({
   children,
   'data-testid': testId = 'reactions',
 }: ReactionsProps) {
-  const [isOpen, setIsOpen] = useState(false)
+  const [opener, setOpener] = useState<'hover' | 'press'>()
+  const isOpen = opener !== undefined
+  const close = () => setOpener(undefined)
+  // A menu that only shows because the mouse is there is nothing to go back from.
+  useInnerBack(opener === 'press', close)
   const picker = useRef<HTMLDivElement>(null)
 
   // A mouse closes the menu by leaving it; with touch, a press outside does.
   useEffect(() => {
     if (!isOpen) return undefined
     const closeOutside = (event: Event) => {
-      if (!picker.current?.contains(event.target as Node)) setIsOpen(false)
+      if (!picker.current?.contains(event.target as Node)) setOpener(undefined)
     }
     // In the capture phase, because buttons stop the propagation of pointer events.
     document.addEventListener('pointerdown', closeOutside, true)
@@ -41,7 +46,7 @@ export function Reactions({
   }, [isOpen])
 
   const choose = (type: ReactionType) => {
-    setIsOpen(false)
+    close()
     // The pressed button disappears with the menu, so keyboard users continue at the button that opened it.
     picker.current?.querySelector('button')?.focus()
     handleReactionClick(type)
@@ -52,12 +57,14 @@ export function Reactions({
     <div
       ref={picker}
       className={classNames(styles.picker, isOpen && styles.open, alignRight && styles.right, className)}
-      onPointerEnter={event => event.pointerType === 'mouse' && setIsOpen(true)}
-      onPointerLeave={event => event.pointerType === 'mouse' && setIsOpen(false)}
-      onKeyUp={event => event.key === 'Escape' && setIsOpen(false)}
+      onPointerEnter={event => event.pointerType === 'mouse' && setOpener('hover')}
+      onPointerLeave={event => event.pointerType === 'mouse' && close()}
+      onKeyUp={event => event.key === 'Escape' && close()}
       data-testid={testId}
     >
-      <ButtonTask value={{ 'aria-expanded': isOpen, onClick: () => setIsOpen(true) }}>{children}</ButtonTask>
+      <ButtonTask value={{ 'aria-expanded': isOpen, onClick: () => setOpener('press') }}>
+        {children}
+      </ButtonTask>
       <ReactionOptions reactions={reactions} handleReactionClick={choose} />
     </div>
   )

@@ -1,7 +1,7 @@
 import type { MouseEvent, RefObject } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
-import { Popover } from 'react-aria-components/Popover'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { PopoverOverlay } from '@/components/atoms/Overlay/PopoverOverlay'
 import { ownControls } from './activation'
 import styles from './ButtonPopoverList.module.css'
 import { PopoverPosition, type TileAction } from './types'
@@ -31,7 +31,7 @@ export default function ActionsPanel({
     action.onClick?.(event)
   }
   return (
-    <Popover
+    <PopoverOverlay
       {...popover}
       placement="bottom end"
       offset={position === PopoverPosition.bottom ? 4 : -TOGGLE_HEIGHT}
@@ -53,6 +53,6 @@ export default function ActionsPanel({
           </Button>
         ))}
       </Dialog>
-    </Popover>
+    </PopoverOverlay>
   )
 }

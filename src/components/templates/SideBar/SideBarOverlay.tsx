@@ -1,9 +1,9 @@
 import { useRef, type MouseEvent, type TouchEvent } from 'react'
 import { Dialog } from 'react-aria-components/Dialog'
-import { Modal, ModalOverlay } from 'react-aria-components/Modal'
+import { Modal } from 'react-aria-components/Modal'
 import { Close20Icon } from '@/assets/icons/legacy/Close20Icon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
-import { useInnerBack } from '@/helpers/hooks/useInnerBack'
+import { ModalOverlay } from '@/components/atoms/Overlay/ModalOverlay'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { SideBarContent } from './SideBarContent'
 import { SideBarHeader } from './SideBarHeader'
@@ -30,7 +30,6 @@ export function SideBarOverlay({
 }: SideBarOverlayProps) {
   const label = useLabel()
   const swipe = useSwipeLeft(closeSidebar)
-  useInnerBack(!closed, closeSidebar)
 
   const closeOnChoice = (event: MouseEvent) => {
     if ((event.target as Element).closest('a')) closeSidebar()

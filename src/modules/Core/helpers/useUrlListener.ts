@@ -11,8 +11,8 @@ const ROOT_PAGES = ['/home', pagePaths.Login]
 
 function stepBack() {
   const { pathname } = history.location
+  if (history.cancelBack()) return
   if (!history.isAtStart) history.goBack()
-  else if (history.cancelBackAtStart()) return
   else if (ROOT_PAGES.includes(pathname)) void bridge.app.minimize()
   else history.replace(getPathAbove(pathname), BY_BACK_BUTTON)
 }
