@@ -85,3 +85,13 @@ test('lists and pages that never come offer to ask again', async ({ page, gatewa
   await retry(page).click()
   await expect(page.getByTestId('tile').first()).toBeVisible()
 })
+
+test('a list that waited for a renewal without an answer comes with a retry', async ({ page, gateway }) => {
+  await visit(page)
+  await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '1'))
+  await gateway.addFault({ call: 'POST /v2/oauth/token', delay: FOREVER, times: 1 })
+  await page.goto('/events')
+  await expect(page.getByText('data not loaded')).toBeVisible({ timeout: 20_000 })
+  await retry(page).click()
+  await expect(page.getByTestId('tile').first()).toBeVisible({ timeout: 5000 })
+})

@@ -1,16 +1,19 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getTokenOwner } from '@/modules/Core/helpers/tokensHelpers'
-import { logError } from '@/telemetry/logError'
 import { isAccessTokenValid } from './isLoggedIn'
-import { isJustIssued, requestTokenRefresh } from './tokenRefresh'
+import { isJustIssued, isRefreshLate, requestTokenRefresh } from './tokenRefresh'
 
 export const storedAccessToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)
 const storedRefreshToken = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
 
-/** The access token for the next call, refreshed first if it is about to expire and a refresh token is there. */
+/**
+ * The access token for the next call, refreshed first if it is about to expire and a refresh token is there. After a
+ * refresh without an answer, calls carry the stored token: a 401 then shows that the gateway can be reached again.
+ */
 export async function getAccessToken() {
   const refreshToken = storedRefreshToken()
-  if (!refreshToken || (storedAccessToken() && isAccessTokenValid())) return storedAccessToken()
+  const token = storedAccessToken()
+  if (!refreshToken || (token && (isAccessTokenValid() || isRefreshLate(refreshToken)))) return token
 
   const owner = getTokenOwner()
   await requestTokenRefresh(refreshToken)
@@ -19,19 +22,15 @@ export async function getAccessToken() {
 }
 
 /**
- * A new access token for one retry after a 401: the device's clock may be slow, or the token revoked. Undefined when
- * there is none to be had, or when the refused token was itself just issued.
+ * A new access token for one retry after a 401: it may have expired, the device's clock be slow, or the token revoked.
+ * Undefined when there is none to be had, or when the refused token was itself just issued. Rejects when the server
+ * gave no decision, as the call may then succeed later.
  */
 export async function replaceAccessToken(refused: string) {
   const refreshToken = storedRefreshToken()
   if (storedAccessToken() === refused) {
     if (!refreshToken || isJustIssued(refused)) return undefined
-    try {
-      await requestTokenRefresh(refreshToken)
-    } catch (error) {
-      logError('A refused token could not be renewed', error)
-      return undefined
-    }
+    await requestTokenRefresh(refreshToken)
   }
   const token = storedAccessToken()
   const isOfSameUser = getTokenOwner(token) === getTokenOwner(refused)

@@ -1,6 +1,6 @@
 import { device } from './testing/device'
 import { addFault, API_HOST, callsOf, network, resetGateway, setTokenLifetime } from './testing/gateway'
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
 import { saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
@@ -189,6 +189,58 @@ describe('the access token', () => {
     await expect.poll(refreshCalls).toHaveLength(1)
     saveTokens(await requestTokens(PEOPLE.helpdesk.email))
     expect((await waiting).status).toBe(401)
+  })
+})
+
+describe('a renewal that gets no answer in time', () => {
+  /** Lets a request fail that waits for the renewal. The returned function ends the silence, also with an error. */
+  async function renewWithoutAnswer({ reachesServer }: { reachesServer: boolean }) {
+    await signIn(-10)
+    await setTokenLifetime(3600)
+    vi.useFakeTimers({ toFake: ['setTimeout'] })
+    onTestFinished(() => void vi.useRealTimers())
+    let endSilence: (error?: Error) => void = () => undefined
+    const silence = new Promise<void>((resolve, reject) => {
+      endSilence = error => (error ? reject(error) : resolve())
+    })
+    const send = network.getMockImplementation()!
+    network.mockImplementationOnce(async (address, init) => {
+      const answer = reachesServer ? await send(address, init) : undefined
+      await silence
+      return answer ?? send(address, init)
+    })
+    const waiting = expect(apiClient.get(CONTEXT)).rejects.toThrow('silent')
+    await vi.advanceTimersByTimeAsync(8000)
+    await waiting
+    vi.useRealTimers()
+    return endSilence
+  }
+
+  test('leaves the next request free to go, and to have the token renewed', async () => {
+    const endSilence = await renewWithoutAnswer({ reachesServer: false })
+    expect((await apiClient.get(CONTEXT)).status).toBe(200)
+    const tokens = stored()
+    endSilence()
+    await expect.poll(refreshCalls).toHaveLength(2)
+    expect(stored()).toEqual(tokens)
+  })
+
+  test('counts if its answer still comes, as the server takes no refresh token twice', async () => {
+    const endSilence = await renewWithoutAnswer({ reachesServer: true })
+    const retry = apiClient.get(CONTEXT)
+    await expect.poll(refreshCalls).toHaveLength(2)
+    expect(stored().refresh_token).not.toBeNull()
+    endSilence()
+    expect((await retry).status).toBe(200)
+  })
+
+  test('ends the session once its answer is known to be lost', async () => {
+    const endSilence = await renewWithoutAnswer({ reachesServer: true })
+    const retry = apiClient.get(CONTEXT)
+    await expect.poll(refreshCalls).toHaveLength(2)
+    endSilence(new TypeError('Failed to fetch'))
+    expect((await retry).status).toBe(401)
+    expect(stored()).toEqual({ access_token: null, refresh_token: null })
   })
 })
 

@@ -1,6 +1,6 @@
 import { LOCAL_STORAGE_KEYS, MINUTE } from '@/config/constants'
 import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
-import { sleep } from '@/helpers/misc/wait'
+import { inTime, sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
 import { noteFreshToken, noteRenewal } from './isLoggedIn'
@@ -10,23 +10,34 @@ import type { TokenResponse } from './types'
 interface Refresh {
   refreshToken: string
   outcome: Promise<TokenResponse | undefined>
+  /** Its callers have given up waiting, but the server may still answer. */
+  isLate: boolean
 }
 
 const LOCK_TIMEOUT = 10_000
 /** Needed because a phone with no usable signal often still counts as connected. */
 const REFRESH_TIMEOUT = 8000
+/** An answer that has not come after this time got lost. */
+const LAST_ANSWER = MINUTE
 /** How long the lock is held after a refresh: other tabs see the new tokens in `localStorage` a moment later. */
 const STORAGE_SYNC_DELAY = 250
 
 /** The answers to an invalid refresh token. Any other failure lies with the server or the connection. */
 const REFUSAL_STATUSES = [400, 401, 403]
 
+/** The newest refresh, until it ends. */
 let running: Refresh | undefined
+
+/** All exchanges that the server has not answered yet. */
+const unanswered = new Set<Promise<unknown>>()
 
 let lastRefresh = { token: '', at: 0 }
 
 export const isJustIssued = (token: string) =>
   token === lastRefresh.token && performance.now() - lastRefresh.at < MINUTE
+
+export const isRefreshLate = (refreshToken: string) =>
+  running?.refreshToken === refreshToken && running.isLate
 
 /**
  * Refreshes the tokens and stores them; concurrent calls share one request. Resolves with undefined when the server
@@ -35,22 +46,21 @@ export const isJustIssued = (token: string) =>
  */
 export function requestTokenRefresh(refreshToken: string) {
   if (USE_MOCK_DATA) return mockTokens()
-  if (running?.refreshToken === refreshToken) return running.outcome
-  const exchange = withTabLock(() => refreshTokens(refreshToken))
-  let isOver = false
+  if (running?.refreshToken === refreshToken && !running.isLate) return running.outcome
+  const work = withTabLock(() => refreshTokens(refreshToken))
   const silence = sleep(REFRESH_TIMEOUT).then(() => {
-    if (!isOver) noteRenewal(true)
+    refresh.isLate = true
+    if (running === refresh) noteRenewal(true)
     throw new Error('The token endpoint is silent')
   })
-  // After the timeout the exchange goes on in the background: its refresh token may be used up already.
-  const refresh = { refreshToken, outcome: Promise.race([exchange, silence]) }
+  const refresh: Refresh = { refreshToken, outcome: Promise.race([work, silence]), isLate: false }
   const end = (isUndecided: boolean) => {
-    isOver = true
+    if (running !== refresh) return
     noteRenewal(isUndecided)
-    if (running === refresh) running = undefined
+    running = undefined
   }
   running = refresh
-  exchange.then(
+  work.then(
     () => end(false),
     () => end(true),
   )
@@ -63,7 +73,8 @@ function withTabLock<Result>(work: () => Promise<Result>) {
   return new Promise<Result>((resolve, reject) => {
     const signal = AbortSignal.timeout(LOCK_TIMEOUT)
     const workAndSync = async () => {
-      await work().then(resolve, reject)
+      // A late refresh must not hold up the next one.
+      await inTime(work().then(resolve, reject), REFRESH_TIMEOUT)
       await sleep(STORAGE_SYNC_DELAY)
     }
     // A suspended tab may never release the lock, so after the timeout this one goes ahead without it.
@@ -71,15 +82,25 @@ function withTabLock<Result>(work: () => Promise<Result>) {
   })
 }
 
-async function refreshTokens(refreshToken: string): Promise<TokenResponse | undefined> {
-  const isStillStored = () => localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) === refreshToken
-  if (!isStillStored()) return undefined
+const isStored = (refreshToken: string) =>
+  localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) === refreshToken
+
+async function refreshTokens(refreshToken: string) {
+  if (!isStored(refreshToken)) return undefined
+  const exchange = exchangeToken(refreshToken)
+  unanswered.add(exchange)
+  const tokens = await exchange.finally(() => unanswered.delete(exchange))
+  if (tokens) return tokens
+  // A late refresh may have used the token up. Then its answer counts, if it still comes.
+  await Promise.allSettled(unanswered)
+  if (isStored(refreshToken)) removeTokens()
+  return undefined
+}
+
+/** Resolves with undefined if the server refuses the refresh token, or it has been replaced meanwhile. */
+async function exchangeToken(refreshToken: string): Promise<TokenResponse | undefined> {
   const { status, data } = await sendRefreshToken(refreshToken)
-  if (!isStillStored()) return undefined
-  if (REFUSAL_STATUSES.includes(status) && !isWebPage(data)) {
-    removeTokens()
-    return undefined
-  }
+  if (!isStored(refreshToken) || (REFUSAL_STATUSES.includes(status) && !isWebPage(data))) return undefined
   const tokens = data as TokenResponse | null
   if (status >= 300 || typeof tokens?.access_token !== 'string')
     throw new Error(`The token endpoint answered ${status}`)
@@ -105,6 +126,7 @@ const sendRefreshToken = (refreshToken: string) =>
       method: 'post',
       url: `${API_BASE_URL}/v2/oauth/token`,
       headers: { 'content-type': 'application/x-www-form-urlencoded' },
+      signal: AbortSignal.timeout(LAST_ANSWER),
       data: { client_id: CLIENT_ID, grant_type: 'refresh_token', refresh_token: refreshToken },
       // The page whose call needed the token shows the failure.
       opts: { useErrorBoundary: 'reportOnly' },

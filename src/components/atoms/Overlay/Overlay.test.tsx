@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Select } from '@/components/atoms/Select/Select'
@@ -17,7 +17,7 @@ const move = async (steps: number) => {
     await new Promise(resolve => window.addEventListener('popstate', resolve, { once: true }))
 }
 
-beforeEach(async () => {
+async function openListInDialog() {
   for (const path of ['/events', '/form', '/next']) history.push(path)
   history.goBack()
   await expect.poll(() => history.location.pathname).toBe('/form')
@@ -28,12 +28,13 @@ beforeEach(async () => {
   )
   await field.click()
   await expect.element(list).toBeVisible()
-})
+}
 
 test.each([
   ['back', -1],
   ['forward', 1],
 ])('going %s closes a list in a dialog first, then the dialog', async (_way, steps) => {
+  await openListInDialog()
   await move(steps)
   await expect.element(list).not.toBeInTheDocument()
   await expect.element(dialog).toBeVisible()
@@ -45,6 +46,7 @@ test.each([
 })
 
 test('two quick steps back close both', async () => {
+  await openListInDialog()
   window.history.back()
   window.history.back()
   await expect.element(list).not.toBeInTheDocument()
