@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { OBSERVATORY, SITES } from '../gateway/data/sites'
 import { LoginPage } from './support/loginPage'
+import { LightRequestForm } from './support/lightRequestForm'
 import { expect, test } from './support/test'
 
 test.use({ serviceWorkers: 'allow' })
@@ -295,4 +296,29 @@ test('a visit that begins with an ended token still learns its region', async ({
   })
   await page.reload()
   await expect.poll(getRegion).toBe('EU')
+})
+
+test.describe('a form whose next page an update has removed', () => {
+  test.use({ signedInAs: 'helpdesk', serviceWorkers: 'block' })
+
+  test('goes on there after "Retry", though the notice about it can’t load either', async ({
+    page,
+    gateway,
+  }) => {
+    let server: 'hidden' | 'updated' | 'reloaded' = 'hidden'
+    await page.route(/assets\/(Summary|toastLibrary)-.*\.js/, route => {
+      if (server === 'reloaded') return route.continue()
+      return server === 'updated' ? route.fulfill({ status: 404 }) : route.abort()
+    })
+    const form = new LightRequestForm(page, gateway)
+    await form.open()
+    await form.fillIn()
+    server = 'updated'
+    const check = page.waitForResponse(answer => answer.request().method() === 'HEAD')
+    await form.next.click()
+    await (await check).finished()
+    page.once('domcontentloaded', () => (server = 'reloaded'))
+    await page.getByRole('button', { name: 'Retry' }).click()
+    await expect(form.row('Summary')).toContainText('A broken lamp')
+  })
 })

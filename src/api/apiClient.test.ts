@@ -209,9 +209,9 @@ describe('a renewal that gets no answer in time', () => {
       await silence
       return answer ?? send(address, init)
     })
-    const waiting = expect(apiClient.get(CONTEXT)).rejects.toThrow('silent')
+    const failure = apiClient.get(CONTEXT).catch(String)
     await vi.advanceTimersByTimeAsync(8000)
-    await waiting
+    expect(await failure).toContain('silent')
     vi.useRealTimers()
     return endSilence
   }

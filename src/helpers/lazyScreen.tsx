@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NotLoadedPage } from '@/components/templates/NotLoadedPage/NotLoadedPage'
 import { logError } from '@/telemetry/logError'
+import { retryFile } from './retryFile'
 
 type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
@@ -51,7 +52,7 @@ function lazyFile<Props extends object>(load: FileLoader<Props>, { Waiting, Fail
     }, [Loaded, lastFailure, isOpen])
 
     if (Loaded) return <Loaded {...props} />
-    return hasFailed ? <Failed onRetry={() => setFailure(undefined)} /> : <Waiting />
+    return hasFailed ? <Failed onRetry={() => retryFile(() => setFailure(undefined))} /> : <Waiting />
   }
   return Object.assign(LazyFile, { preload })
 }

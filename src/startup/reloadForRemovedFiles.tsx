@@ -1,6 +1,7 @@
 import { MINUTE, SECOND } from '@/config/constants'
 import { hasUnsentInput } from '@/helpers/hooks/useUnsentInput'
-import { hasKeptInput } from '@/helpers/keptInput'
+import { hasKeptInput, reloadWithInputs } from '@/helpers/keptInput'
+import { retryFilesWith } from '@/helpers/retryFile'
 import { loadToastLibrary, toast } from '@/telemetry/toast'
 import { ReloadNotice } from './ReloadNotice'
 
@@ -55,7 +56,9 @@ async function reloadFor(file: string) {
   const isThere = await isOnServer(file)
   // Firefox never retries a failed import within the same page, so a second failure needs a reload even if the file exists.
   const wouldHelp = isThere === false || (isThere && isRepeated)
-  if (!wouldHelp || performance.now() - lastLeaving < TIME_TO_LEAVE) return
+  if (!wouldHelp) return
+  retryFilesWith(reloadWithInputs)
+  if (performance.now() - lastLeaving < TIME_TO_LEAVE) return
 
   const { at, missingFiles } = readLastReload()
   if (Date.now() - at < MINUTE || (!isThere && missingFiles.includes(file))) return
