@@ -1,6 +1,7 @@
 import { device } from './testing/device'
 import { addFault, API_HOST, callsOf, network, resetGateway } from './testing/gateway'
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest'
+import { SECOND } from '@/config/constants'
 import { sleep } from '@/helpers/misc/wait'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { apiBaseQuery } from './apiBaseQuery'
@@ -57,6 +58,23 @@ describe('what an endpoint gets', () => {
       return new Response(new ReadableStream({ start }))
     })
     expect(await ask('/v1/things', { opts: { timeLimit: 50 } })).toEqual(result)
+  })
+
+  test('that always takes longer than the limit comes with a later try, as that waits longer', async () => {
+    vi.useFakeTimers()
+    onTestFinished(() => void vi.useRealTimers())
+    const results = []
+    for (let count = 0; count < 3; count++) {
+      network.mockImplementationOnce(async (_address, { signal } = {}) => {
+        await sleep(11 * SECOND)
+        signal?.throwIfAborted()
+        return Response.json('all of it')
+      })
+      const asking = ask('/v1/slow')
+      await vi.advanceTimersByTimeAsync(11 * SECOND)
+      results.push(await asking)
+    }
+    expect(results).toEqual([noAnswer, { data: 'all of it' }, { data: 'all of it' }])
   })
 
   test('offline is the key under which its write waits', async () => {

@@ -7,8 +7,12 @@ import { apiClient } from './apiClient'
 import type { ApiBaseQueryArgs, ApiError, ApiRequest } from './types'
 
 const RESPONSE_TIMEOUT = 10 * SECOND
-/** Once the response has begun: a long list takes a while on a slow connection. */
-const BODY_TIMEOUT = MINUTE
+const LONGEST_RESPONSE_TIMEOUT = MINUTE
+/** How much longer the rest of a response may take: a long list needs a while on a slow connection. */
+const BODY_FACTOR = 6
+
+/** The limits for the next try of reads that took too long, by address. */
+const extendedTimeouts = new Map<string, number>()
 
 /** RTK Query takes undefined for a missing result, so an empty body becomes null. */
 const toResult = (status: number, data: unknown) =>
@@ -20,15 +24,27 @@ async function answerFromMock({ url, method, mockData }: ApiBaseQueryArgs) {
   return toResult(status, status < 300 ? await mockData?.json() : undefined)
 }
 
+/** A page whose data is late can offer a retry. Writes get no timeout: they may have reached the server. */
+function getTimeLimit({ url, method, opts }: ApiRequest) {
+  const isRead = method.toUpperCase() === 'GET'
+  return opts?.timeLimit ?? (isRead ? (extendedTimeouts.get(url) ?? RESPONSE_TIMEOUT) : undefined)
+}
+
 async function callWithTimeout(request: ApiRequest) {
-  const { timeLimit } = request.opts ?? {}
+  const timeLimit = getTimeLimit(request)
   if (!timeLimit) return apiClient(request)
+  const start = performance.now()
   const controller = new AbortController()
-  const abortAfter = (time: number) => setTimeout(() => controller.abort(), time)
-  let timer = abortAfter(timeLimit)
+  const abort = () => {
+    // Otherwise nobody could ever read what the server always needs longer for.
+    extendedTimeouts.set(request.url, Math.min(2 * timeLimit, LONGEST_RESPONSE_TIMEOUT))
+    controller.abort()
+  }
+  let timer = setTimeout(abort, timeLimit)
   const onAnswer = () => {
+    if (performance.now() - start < RESPONSE_TIMEOUT) extendedTimeouts.delete(request.url)
     clearTimeout(timer)
-    timer = abortAfter(BODY_TIMEOUT)
+    timer = setTimeout(abort, BODY_FACTOR * timeLimit)
   }
   try {
     return await apiClient({ ...request, signal: controller.signal, onAnswer })
@@ -36,12 +52,6 @@ async function callWithTimeout(request: ApiRequest) {
     clearTimeout(timer)
   }
 }
-
-/** A page whose data is late can offer a retry. Writes get no timeout: they may have reached the server. */
-const withReadTimeout = (request: ApiRequest, { type }: BaseQueryApi): ApiRequest =>
-  type === 'query' && request.method.toUpperCase() === 'GET'
-    ? { ...request, opts: { timeLimit: RESPONSE_TIMEOUT, ...request.opts } }
-    : request
 
 /** Whether this is a refetch, so that a page may be showing the earlier answer. */
 function hasCachedAnswer({ getState, queryCacheKey }: BaseQueryApi) {
@@ -62,7 +72,7 @@ export const apiBaseQuery =
   async (description, endpoint) => {
     if (USE_MOCK_DATA) return answerFromMock(description)
     const { url, ...details } = description
-    const request = withReadTimeout({ ...details, url: baseUrl + url }, endpoint)
+    const request = { ...details, url: baseUrl + url }
     try {
       const { status, data } = await callWithTimeout(
         hasCachedAnswer(endpoint) ? withoutErrorPage(request) : request,

@@ -8,7 +8,10 @@ export interface RequestOptions {
    * `false` also leaves out the report.
    */
   useErrorBoundary?: boolean | 'reportOnly'
-  /** Aborts the request when no response has begun after this time, in milliseconds. */
+  /**
+   * Aborts the request when no response has begun after this time, in milliseconds. By default only reads have a limit,
+   * of ten seconds at first and longer after each try that exceeds it.
+   */
   timeLimit?: number
 }
 

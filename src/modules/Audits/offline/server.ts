@@ -26,7 +26,7 @@ export class CallFailed extends Error implements ApiError {
   }
 }
 
-const READ_TIMEOUT = 10_000
+const REACH_TIMEOUT = 10_000
 const WRITE_TIMEOUT = 20_000
 /** In bytes per millisecond, on the slowest network on which photos should still arrive. */
 const SLOWEST_RATE = 20
@@ -38,13 +38,13 @@ function measure(value: unknown): number {
   return Object.values(value).reduce((length: number, part) => length + measure(part), 0)
 }
 
-const getTimeLimit = ({ method, data }: ApiBaseQueryArgs) =>
-  method === 'GET' ? READ_TIMEOUT : WRITE_TIMEOUT + Math.round(measure(data) / SLOWEST_RATE)
+const getWriteTimeout = ({ data }: ApiBaseQueryArgs) =>
+  WRITE_TIMEOUT + Math.round(measure(data) / SLOWEST_RATE)
 
 /** Calls the server. A failure must not replace the form that the user is filling in with the error page. */
 export async function callServer(send: Send, request: ApiBaseQueryArgs) {
-  const defaults = { useErrorBoundary: 'reportOnly', timeLimit: getTimeLimit(request) } as const
-  const opts = { ...defaults, ...request.opts }
+  const timeLimit = request.method === 'GET' ? undefined : getWriteTimeout(request)
+  const opts = { useErrorBoundary: 'reportOnly', timeLimit, ...request.opts } as const
   const { data, error } = await send({ ...request, opts, mockData: findMockAnswer(request.url) })
   if (error) throw new CallFailed(error.status, error.data)
   return data
@@ -56,7 +56,7 @@ export async function callServer(send: Send, request: ApiBaseQueryArgs) {
  */
 export async function isInReach(send: Send) {
   try {
-    await callServer(send, { url: endpoints.getStreams, method: 'GET' })
+    await callServer(send, { url: endpoints.getStreams, method: 'GET', opts: { timeLimit: REACH_TIMEOUT } })
     return true
   } catch (error) {
     return error instanceof CallFailed && error.status !== undefined

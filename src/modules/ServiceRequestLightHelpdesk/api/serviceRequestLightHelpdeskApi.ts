@@ -1,6 +1,7 @@
 import { requirePresent } from '@/api/requirePresent'
 import { gatewayPath } from '@/api/gatewayPath'
 import { tolvApi } from '@/api/tables'
+import { MINUTE } from '@/config/constants'
 import { readItems } from '@/helpers/readItems'
 import { readRequest, type ReceivedRequest } from '@/modules/ServiceRequestLight/frontDoor'
 import { mockResponse } from '../mocks/mockResponse'
@@ -11,6 +12,8 @@ import {
 } from '../types/helpdeskList'
 
 const PAGE_SIZE = 10
+/** Large sites have thousands of requests, which the server gathers first. */
+const EXPORT_TIMEOUT = 3 * MINUTE
 
 interface ReceivedPage extends Pick<HelpdeskListResult['listData'], 'metadata'> {
   data?: (ReceivedRequest | null)[] | null
@@ -54,7 +57,7 @@ export const serviceRequestLightHelpdeskApi = tolvApi.injectEndpoints({
           timeZoneOffsetMinutes: new Date().getTimezoneOffset(),
           ...filters,
         },
-        opts: { useErrorBoundary: false },
+        opts: { useErrorBoundary: false, timeLimit: EXPORT_TIMEOUT },
         mockData: mockResponse.getExport,
       }),
       providesTags: ['service_request_light_helpdesk'],
