@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
 import { showCode } from './support/camera'
@@ -49,6 +49,27 @@ test('a switch in another tab brings the new site’s services to this one, too'
   await page.getByRole('button', { name: 'Open navigation' }).click()
   await expect(page.getByRole('link', { name: 'Building guide' })).toBeVisible()
   await expect(page.getByRole('link', { name: 'Buses' })).toBeHidden()
+})
+
+test('a switch without an answer counts if the server has the new site, and else says so and can be repeated', async ({
+  page,
+  gateway,
+}) => {
+  const choose = (site: { name: string }) =>
+    siteTile(page, site).last().getByRole('button', { name: 'Select' }).click()
+  await gateway.addFault({ call: SWITCH, delay: 90_000, times: 1 })
+  await page.goto('/sites')
+  await choose(MILL_YARD)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  const deliverWithoutAnswer = async (route: Route) => {
+    await route.fetch()
+  }
+  await page.route('**/sites/switch/*', deliverWithoutAnswer, { times: 1 })
+  await choose(MILL_YARD)
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: 'Building guide' })).toBeVisible()
 })
 
 test.describe('a switch renews the token first, which names the site', () => {

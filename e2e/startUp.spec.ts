@@ -316,9 +316,9 @@ test.describe('a form whose next page an update has removed', () => {
     server = 'updated'
     const check = page.waitForResponse(answer => answer.request().method() === 'HEAD')
     await form.next.click()
-    await (await check).finished()
+    await check
     page.once('domcontentloaded', () => (server = 'reloaded'))
     await page.getByRole('button', { name: 'Retry' }).click()
-    await expect(form.row('Summary')).toContainText('A broken lamp')
+    await expect(page.getByRole('link', { name: 'Summary A broken lamp' })).toBeVisible()
   })
 })

@@ -17,6 +17,7 @@ const failures = {
   'a wrong password': { status: 400, body: { error: 'invalid_grant' } },
   'a locked account': { status: 403 },
   'a connection that breaks off': { drop: true },
+  'a connection that lets nothing through': { delay: 60_000 },
   'a token that never ends': { status: 200, body: { access_token: token({}), refresh_token: 'x' } },
   'a token too long to keep': {
     status: 200,

@@ -1,18 +1,9 @@
 import type { BaseQueryApi, BaseQueryFn } from '@reduxjs/toolkit/query'
-import { MINUTE, SECOND } from '@/config/constants'
 import { API_BASE_URL, USE_MOCK_DATA } from '@/config/settings'
 import type { StoreState } from '@/store/types'
 import { logError } from '@/telemetry/logError'
-import { apiClient } from './apiClient'
+import { callWithTimeout } from './callWithTimeout'
 import type { ApiBaseQueryArgs, ApiError, ApiRequest } from './types'
-
-const RESPONSE_TIMEOUT = 10 * SECOND
-const LONGEST_RESPONSE_TIMEOUT = MINUTE
-/** How much longer the rest of a response may take: a long list needs a while on a slow connection. */
-const BODY_FACTOR = 6
-
-/** The limits for the next try of reads that took too long, by address. */
-const extendedTimeouts = new Map<string, number>()
 
 /** RTK Query takes undefined for a missing result, so an empty body becomes null. */
 const toResult = (status: number, data: unknown) =>
@@ -22,35 +13,6 @@ async function answerFromMock({ url, method, mockData }: ApiBaseQueryArgs) {
   if (!mockData && method.toUpperCase() === 'GET') console.warn(`The mock mode has no answer for ${url}`)
   const status = mockData?.status ?? 200
   return toResult(status, status < 300 ? await mockData?.json() : undefined)
-}
-
-/** A page whose data is late can offer a retry. Writes get no timeout: they may have reached the server. */
-function getTimeLimit({ url, method, opts }: ApiRequest) {
-  const isRead = method.toUpperCase() === 'GET'
-  return opts?.timeLimit ?? (isRead ? (extendedTimeouts.get(url) ?? RESPONSE_TIMEOUT) : undefined)
-}
-
-async function callWithTimeout(request: ApiRequest) {
-  const timeLimit = getTimeLimit(request)
-  if (!timeLimit) return apiClient(request)
-  const start = performance.now()
-  const controller = new AbortController()
-  const abort = () => {
-    // Otherwise nobody could ever read what the server always needs longer for.
-    extendedTimeouts.set(request.url, Math.min(2 * timeLimit, LONGEST_RESPONSE_TIMEOUT))
-    controller.abort()
-  }
-  let timer = setTimeout(abort, timeLimit)
-  const onAnswer = () => {
-    if (performance.now() - start < RESPONSE_TIMEOUT) extendedTimeouts.delete(request.url)
-    clearTimeout(timer)
-    timer = setTimeout(abort, BODY_FACTOR * timeLimit)
-  }
-  try {
-    return await apiClient({ ...request, signal: controller.signal, onAnswer })
-  } finally {
-    clearTimeout(timer)
-  }
 }
 
 /** Whether this is a refetch, so that a page may be showing the earlier answer. */

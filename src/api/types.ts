@@ -9,8 +9,8 @@ export interface RequestOptions {
    */
   useErrorBoundary?: boolean | 'reportOnly'
   /**
-   * Aborts the request when no response has begun after this time, in milliseconds. By default only reads have a limit,
-   * of ten seconds at first and longer after each try that exceeds it.
+   * Aborts the request when no response has begun after this time, in milliseconds. Default: ten seconds for
+   * reads, none for writes. The next try to read gets more.
    */
   timeLimit?: number
 }

@@ -22,6 +22,9 @@ export const DAY = 24 * HOUR
 /** How long the client's start waits for a server or device that does not respond. */
 export const START_UP_PATIENCE = 10 * SECOND
 
+/** For writes that a user can repeat without harm. Others have no limit, as they may have reached the server. */
+export const REPEATABLE_WRITE_TIMEOUT = 20 * SECOND
+
 export const ERROR_CODES = {
   INDEX_DB_SUPPORT: 'INDEX_DB_SUPPORT',
   NOT_FOUND: 'NOT_FOUND',

@@ -1,4 +1,5 @@
 import type { ApiBaseQueryArgs, ApiError } from '@/api/types'
+import { inTime } from '@/helpers/misc/wait'
 import { endpoints } from '../api/endpoints'
 import { toInvites } from '../api/toInvites'
 import { findMockAnswer } from '../mocks/mockResponse'
@@ -55,12 +56,11 @@ export async function callServer(send: Send, request: ApiBaseQueryArgs) {
  * although nothing gets through.
  */
 export async function isInReach(send: Send) {
-  try {
-    await callServer(send, { url: endpoints.getStreams, method: 'GET', opts: { timeLimit: REACH_TIMEOUT } })
-    return true
-  } catch (error) {
-    return error instanceof CallFailed && error.status !== undefined
-  }
+  const probe = callServer(send, { url: endpoints.getStreams, method: 'GET' }).then(
+    () => true,
+    (error: unknown) => error instanceof CallFailed && error.status !== undefined,
+  )
+  return (await inTime(probe, REACH_TIMEOUT)) ?? false
 }
 
 /** All invites with their answers. */

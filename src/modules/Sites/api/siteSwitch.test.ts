@@ -7,7 +7,7 @@ import {
   saveLocalServiceRequest,
 } from '@/services/localServiceRequests'
 import type { AppDispatch, AppThunk, StoreState } from '@/store/types'
-import { afterFirstSite, afterSiteSwitch } from './siteSwitch'
+import { afterFirstSite, afterSiteSwitch, requestSwitch } from './siteSwitch'
 
 vi.mock('@/modules/Core/actions/tokens', () => ({ refreshAccessToken: () => ({ type: 'new token' }) }))
 vi.mock('@/modules/Core/actions/userContext', () => ({ getUserContext: () => ({ type: 'load context' }) }))
@@ -75,4 +75,13 @@ test('without a refresh token none is renewed', async () => {
   localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
   await follow(afterSiteSwitch('new'), ['new'])
   expect(steps).toEqual([...leave, ...arrive])
+})
+
+test.each([
+  ['counts if the server has the new site now', { data: { site: { id: 'new' } } }, undefined],
+  ['has failed if the server has the old site', { data: { site: { id: 'old' } } }, {}],
+  ['has failed if the server does not answer at all', { error: {} }, {}],
+])('a switch without an answer %s', async (_, context, error) => {
+  const send = vi.fn().mockResolvedValueOnce({ error: {} }).mockResolvedValueOnce(context)
+  expect(await requestSwitch('new', {}, send)).toEqual(error)
 })

@@ -1,13 +1,42 @@
 import { tolvApi } from '@/api/tables'
-import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import type { ApiBaseQueryArgs, ApiError } from '@/api/types'
+import { LOCAL_STORAGE_KEYS, REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
 import { waitSeconds } from '@/helpers/misc/wait'
 import { refreshAccessToken } from '@/modules/Core/actions/tokens'
 import { getUserContext } from '@/modules/Core/actions/userContext'
+import { coreConfig } from '@/modules/Core/api/coreConfig'
 import { clearSiteContext } from '@/modules/Core/state/actions'
+import type { UserContext } from '@/modules/Core/types/userContext'
 import { CacheService } from '@/services/CacheService'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import type { AppThunk } from '@/store/types'
 import { getApiEndpoints } from './endpoints'
+
+type Send = (request: ApiBaseQueryArgs) => PromiseLike<Result> | Result
+interface Result {
+  data?: unknown
+  error?: ApiError
+}
+
+/**
+ * Asks the gateway to make this the user's site. Resolves with the error if that fails. Without an answer the request may
+ * have arrived all the same, so the client then asks which site the user has now.
+ */
+export async function requestSwitch(siteId: string, request: Partial<ApiBaseQueryArgs>, send: Send) {
+  const { error } = await send({
+    ...request,
+    url: getApiEndpoints().selectSite(siteId),
+    method: 'POST',
+    opts: { ...request.opts, timeLimit: REPEATABLE_WRITE_TIMEOUT },
+  })
+  if (!error || error.status) return error
+  const { data } = await send({
+    url: coreConfig().contextUrl,
+    method: 'GET',
+    opts: { useErrorBoundary: false },
+  })
+  return (data as UserContext | undefined)?.site?.id === siteId ? undefined : error
+}
 
 /** Refreshes the access token, because it contains the site. If that fails, the following calls show it. */
 const renewToken = (): AppThunk<Promise<void>> => async dispatch => {

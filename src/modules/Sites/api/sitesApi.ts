@@ -5,7 +5,7 @@ import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
 import { getApiEndpoints } from './endpoints'
-import { afterFirstSite, afterSiteSwitch } from './siteSwitch'
+import { afterFirstSite, afterSiteSwitch, requestSwitch } from './siteSwitch'
 
 const endpoints = getApiEndpoints()
 
@@ -68,12 +68,8 @@ export const sitesApi = endpoints.api.injectEndpoints({
     /** Resolves after everything that depends on the site has been updated. */
     selectSite: build.mutation<null, SiteSelection>({
       async queryFn({ site }, { dispatch, signal }, _options, baseQuery) {
-        const { error } = await baseQuery({
-          url: endpoints.selectSite(site.id),
-          method: 'POST',
-          data: { siteId: site.id, site },
-          mockData: mockResponse.selectSite,
-        })
+        const request = { data: { siteId: site.id, site }, mockData: mockResponse.selectSite }
+        const error = await requestSwitch(site.id, request, baseQuery)
         if (error || signal.aborted) return { error: error ?? signedOut }
         await (dispatch as AppDispatch)(afterSiteSwitch(site.id))
         return { data: null }
@@ -85,13 +81,12 @@ export const sitesApi = endpoints.api.injectEndpoints({
     /** The user's first choice of a site, which also assigns a contract. True if their context has a site. */
     setInitialSiteAndContract: build.mutation<boolean, { siteId: string }>({
       async queryFn({ siteId }, { dispatch, signal }, _options, baseQuery) {
-        const { error } = await baseQuery({
-          url: endpoints.selectSite(siteId),
-          method: 'POST',
+        const request = {
           data: { siteId },
           mockData: mockResponse.setInitialSiteAndContract,
           opts: { useErrorBoundary: 'reportOnly' },
-        })
+        } as const
+        const error = await requestSwitch(siteId, request, baseQuery)
         if (error || signal.aborted) return { error: error ?? signedOut }
         return { data: await (dispatch as AppDispatch)(afterFirstSite(siteId)) }
       },

@@ -1,5 +1,6 @@
 import { isLoggedIn } from '@/api/isLoggedIn'
 import { api } from '@/api/tables'
+import { REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
 import { mockResponse } from '../../mocks/mockResponse'
 
 /** How a user signs in; the provider "Lyntr@" means single sign-on through the identity gateway. */
@@ -78,7 +79,7 @@ export const accountApi = api.injectEndpoints({
         url: '/v2/identity/userregioncode',
         method: 'POST',
         data,
-        opts: { useErrorBoundary: 'reportOnly' },
+        opts: { useErrorBoundary: 'reportOnly', timeLimit: REPEATABLE_WRITE_TIMEOUT },
         mockData: mockResponse.setUserRegionCode,
       }),
     }),

@@ -1,5 +1,6 @@
 import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
+import { REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
 import type { AppDispatch } from '@/store/types'
 import { signInWithAnswer } from '../../actions/signIn'
 import { GUEST_USERNAME } from '../../helpers/login.helper'
@@ -29,7 +30,11 @@ export const guestUserApi = api.injectEndpoints({
           url: '/v3/registrations/guestusers',
           method: 'POST',
           data,
-          opts: { withoutAccessToken: true, useErrorBoundary: 'reportOnly' },
+          opts: {
+            withoutAccessToken: true,
+            useErrorBoundary: 'reportOnly',
+            timeLimit: REPEATABLE_WRITE_TIMEOUT,
+          },
           mockData: mockResponse.registerGuestUser,
         })
         const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }

@@ -1,5 +1,6 @@
 import { api } from '@/api/tables'
 import type { TokenResponse } from '@/api/types'
+import { REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
 import { CLIENT_ID } from '@/config/settings'
 import type { AppDispatch } from '@/store/types'
 import { signInWithAnswer } from '../../actions/signIn'
@@ -40,7 +41,7 @@ export const loginApi = api.injectEndpoints({
             grant_type: login.grant_type ?? 'password',
             scope: login.scope,
           },
-          opts: { withoutAccessToken: true },
+          opts: { withoutAccessToken: true, timeLimit: REPEATABLE_WRITE_TIMEOUT },
           mockData: mockResponse.login,
         })
         const enter = dispatch as AppDispatch
@@ -58,7 +59,7 @@ export const loginApi = api.injectEndpoints({
           url: '/v2/identity/token',
           method: 'POST',
           data: { username, type },
-          opts: { withoutAccessToken: true },
+          opts: { withoutAccessToken: true, timeLimit: REPEATABLE_WRITE_TIMEOUT },
           mockData: mockResponse.login,
         })
         const user = { username, currentGeoCode: geocode, isSSOUser: true }
