@@ -1,6 +1,6 @@
 import { LOCAL_STORAGE_KEYS, MINUTE } from '@/config/constants'
 import { API_BASE_URL, CLIENT_ID, USE_MOCK_DATA } from '@/config/settings'
-import { inTime, sleep } from '@/helpers/misc/wait'
+import { sleep } from '@/helpers/misc/wait'
 import { removeTokens, saveTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { mockResponse } from '@/modules/Core/mocks/mockResponse'
 import { noteFreshToken, noteRenewal } from './isLoggedIn'
@@ -46,8 +46,10 @@ export const isRefreshLate = (refreshToken: string) =>
  */
 export function requestTokenRefresh(refreshToken: string) {
   if (USE_MOCK_DATA) return mockTokens()
-  if (running?.refreshToken === refreshToken && !running.isLate) return running.outcome
-  const work = withTabLock(() => refreshTokens(refreshToken))
+  const earlier = running?.refreshToken === refreshToken ? running : undefined
+  if (earlier && !earlier.isLate) return earlier.outcome
+  // A late refresh still keeps the other tabs from theirs, and must not hold up the next one of this tab.
+  const work = earlier ? refreshTokens(refreshToken) : withTabLock(() => refreshTokens(refreshToken))
   const silence = sleep(REFRESH_TIMEOUT).then(() => {
     refresh.isLate = true
     if (running === refresh) noteRenewal(true)
@@ -73,8 +75,7 @@ function withTabLock<Result>(work: () => Promise<Result>) {
   return new Promise<Result>((resolve, reject) => {
     const signal = AbortSignal.timeout(LOCK_TIMEOUT)
     const workAndSync = async () => {
-      // A late refresh must not hold up the next one.
-      await inTime(work().then(resolve, reject), REFRESH_TIMEOUT)
+      await work().then(resolve, reject)
       await sleep(STORAGE_SYNC_DELAY)
     }
     // A suspended tab may never release the lock, so after the timeout this one goes ahead without it.
