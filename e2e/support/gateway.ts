@@ -1,5 +1,6 @@
 import type { APIRequestContext } from '@playwright/test'
 import type { TokenResponse } from '../../src/api/types'
+import type { AuditStatus } from '../../src/modules/Audits/types/Audits'
 import type { Call } from '../../gateway/shared/calls'
 import type { Fault } from '../../gateway/shared/faults'
 
@@ -38,6 +39,11 @@ export class GatewayControl {
   /** Makes a new service request appear in the list at once, with this status. */
   async setRequestStatus(title: string, currentStatus: string) {
     await this.post('service-requests', { title, currentStatus })
+  }
+
+  /** Acts as the office, which cancels an audit or, without a state, removes it. */
+  async changeAudit(id: string, state?: AuditStatus) {
+    await this.post('audits', { id, state })
   }
 
   /** The client's calls so far: callsOf('POST /v1/user/context'). */

@@ -83,6 +83,15 @@ function createInvite(c: GatewayContext, request: CreateAuditRequest) {
   return invite
 }
 
+/** What the office does: it cancels an audit or, without a state, removes it from the user's list. */
+async function changeAtOffice(c: GatewayContext) {
+  const { id, state } = await readBody<Pick<AuditInvite, 'id'> & Partial<AuditInvite>>(c, 'id')
+  const invite = findInvite(c, id)
+  if (state === undefined) invitesOf(c).splice(invitesOf(c).indexOf(invite), 1)
+  else invite.state = state
+  return c.body(null, 204)
+}
+
 const readCreation = <Body extends CreateAuditRequest>(c: GatewayContext) =>
   readBody<Body>(c, 'locationId', 'auditId', 'dueDate')
 
@@ -99,7 +108,8 @@ async function changeInvite(c: GatewayContext, id: string) {
 }
 
 /** The list only contains the responses if the client asks for them. */
-export const addAudits: Area = ({ api }) => {
+export const addAudits: Area = ({ api, pages }) => {
+  pages.post('/audits', changeAtOffice)
   api.use('/v1/auditinvites/*', signedIn)
   api.get('/v1/auditinvites', signedIn, c =>
     c.json(

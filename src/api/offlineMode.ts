@@ -14,10 +14,11 @@ async function readCopy({ url }: ApiRequest) {
 }
 
 /** Queues a write for the next connection; a second write to the same record replaces the first. */
-async function queueWrite({ url, method, data }: ApiRequest) {
+async function queueWrite({ url, method, data, opts }: ApiRequest) {
   const lastSegment = url.slice(url.lastIndexOf('/') + 1)
   const id = GUID.test(lastSegment) ? lastSegment : crypto.randomUUID()
-  await OfflineQueueService.getInstance().setValue(id, { url, method: method.toLowerCase(), data })
+  const entry = { url, method: method.toLowerCase(), data, context: opts?.queueContext }
+  await OfflineQueueService.getInstance().setValue(id, entry)
   return { id }
 }
 

@@ -3,6 +3,8 @@ export interface RequestOptions {
   withoutAccessToken?: boolean
   /** While offline, a GET is answered from its stored copy, and a POST or PATCH is queued. */
   offlineMode?: boolean
+  /** Stored with a queued write, to show it on the device. It is not sent. */
+  queueContext?: unknown
   /**
    * By default a server error is reported and replaces the screen with the error page. 'reportOnly' keeps the screen;
    * `false` also leaves out the report.

@@ -31,6 +31,8 @@ export interface NotificationProps {
   /** Ignored with the looks ERROR and DETAILS, which have icons of their own. */
   icon?: ReactNode
   img?: ReactNode
+  /** Keeps it in view while the user scrolls, as they may be far down the page when it appears. */
+  isSticky?: boolean
   inheritStyle?: string
   children?: ReactNode
   actions?: ComponentProps<typeof Button>[]
@@ -46,6 +48,7 @@ export function Notification({
   title,
   icon,
   img,
+  isSticky = false,
   inheritStyle,
   children,
   actions,
@@ -65,7 +68,7 @@ export function Notification({
 
   return (
     <div
-      className={classNames(styles.notification, styles[look], inheritStyle)}
+      className={classNames(styles.notification, styles[look], isSticky && styles.sticky, inheritStyle)}
       // Screen readers announce a live region that appears together with its text only if it is an alert.
       role="alert"
       aria-live="assertive"

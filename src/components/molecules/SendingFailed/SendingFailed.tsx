@@ -8,6 +8,7 @@ export function SendingFailed({ message, onDismiss }: { message?: string; onDism
     <Notification
       look={NotificationLook.ERROR}
       title={message || label('Something went wrong')}
+      isSticky
       dismissable
       onDismiss={onDismiss}
     />

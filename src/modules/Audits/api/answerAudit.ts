@@ -1,6 +1,6 @@
 import { bridge } from '@/native'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
-import { removeDraft } from '../offline/drafts'
+import { removeAnsweredDraft } from '../offline/drafts'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { postAnswer } from '../offline/sendToInvite'
@@ -25,19 +25,14 @@ async function sendChangesFirst(work: WaitingWork, run: Run) {
   if (failure && !failure.isRefusal) throw failure
 }
 
-/** Sends the answer or, without a connection, queues it. Resolves with what has happened. */
-export async function answerAudit(
-  answer: AuditSurveyResponse,
-  send: Send,
-): Promise<'arrived' | 'waits for a run' | 'waits for a connection'> {
-  const isConnected = bridge.network.isConnected()
-  if (await queueBesideCreation(answer)) return isConnected ? 'waits for a run' : 'waits for a connection'
-
+async function sendOrQueue(answer: AuditSurveyResponse, send: Send) {
+  if (await queueBesideCreation(answer)) return
   const inviteId = await getCurrentId(answer.inviteId)
   const data = { ...answer, inviteId }
-  if (!isConnected) {
-    await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data })
-    return 'waits for a connection'
+  if (!bridge.network.isConnected()) {
+    const survey = (await readWaitingWork()).get(inviteId)?.survey
+    await queueWrite(send, { url: endpoints.createAuditSurveyResponse, method: 'POST', data }, survey)
+    return
   }
   // A call with photos only times out after minutes, so a small request first checks the connection.
   const hasPhotos = answer.responses.some(({ attachments }) => attachments?.length)
@@ -50,14 +45,14 @@ export async function answerAudit(
     await removeEntries(older?.answers ?? [])
     await forgetSending(inviteId)
   })
-  return 'arrived'
 }
 
-/** Deletes an answer that the server no longer accepts, with its draft and the audit's queued changes. */
-export async function dropAnswer(id: string) {
-  const inviteId = await getCurrentId(id)
-  const { answers = [], changes = [] } = (await readWaitingWork()).get(inviteId) ?? {}
-  await removeEntries([...answers, ...changes])
-  await removeDraft(inviteId)
-  await forgetSending(inviteId)
+/** Sends the answer. Without a connection, or if the audit itself has not been sent yet, the answer is queued. */
+export async function answerAudit(answer: AuditSurveyResponse, send: Send) {
+  await sendOrQueue(answer, send)
+  await removeAnsweredDraft(answer.inviteId, answer)
 }
+
+/** Whether an answer still waits that the user has submitted. */
+export const hasQueuedAnswer = async (id: string) =>
+  Boolean((await readWaitingWork()).get(await getCurrentId(id))?.answers.length)

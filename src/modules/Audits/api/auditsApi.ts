@@ -17,9 +17,10 @@ import type {
   CreateAuditRequest,
   UpdateAuditInviteStateRequest,
 } from '../types/Audits'
-import { answerAudit, dropAnswer } from './answerAudit'
+import { answerAudit } from './answerAudit'
 import { changeInvite } from './changeInvite'
 import { createAudit } from './createAudit'
+import { type DropRequest, dropWork } from './dropWork'
 import { endpoints } from './endpoints'
 import { type ListRequest, readList } from './readList'
 import { readSurvey } from './readSurvey'
@@ -80,7 +81,7 @@ export const auditsApi = api.injectEndpoints({
       providesTags: ['audits'],
     }),
 
-    /** The audits that were created on this device and have not been sent yet. */
+    /** The audits of which something waits on the device, whether or not the server has them. */
     getLocalInvites: build.query<AuditInvite[], void>({
       queryFn: () => toResult(readLocalInvites()),
       providesTags: ['audits'],
@@ -120,18 +121,12 @@ export const auditsApi = api.injectEndpoints({
     }),
 
     createAuditSurveyResponse: build.mutation<null, AuditSurveyResponse>({
-      async queryFn(answer, { dispatch }, _options, send) {
-        const result = await toResult(answerAudit(answer, send))
-        if (result.error) return result
-        if (result.data === 'waits for a run')
-          void dispatch(auditsApi.endpoints.synchronise.initiate(undefined, { track: false }))
-        return { data: null }
-      },
+      queryFn: (answer, _api, _options, send) => toResult<null>(answerAudit(answer, send).then(() => null)),
       invalidatesTags: ['audits'],
     }),
 
-    dropAnswer: build.mutation<null, string>({
-      queryFn: inviteId => toResult<null>(dropAnswer(inviteId).then(() => null)),
+    dropWork: build.mutation<null, DropRequest>({
+      queryFn: (request, _api, _options, send) => toResult<null>(dropWork(request, send).then(() => null)),
       invalidatesTags: ['audits'],
     }),
 
@@ -163,7 +158,7 @@ export const {
   useGetAuditsQuery,
   useGetAssetsQuery,
   useCreateAuditSurveyResponseMutation,
-  useDropAnswerMutation,
+  useDropWorkMutation,
   useCreateAuditMutation,
   useUpdateAuditInviteStateMutation,
   useSynchroniseMutation,

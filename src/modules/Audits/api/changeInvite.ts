@@ -4,6 +4,7 @@ import { changeKeptInvite } from '../offline/keptLists'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
 import { patchInvite } from '../offline/sendToInvite'
+import { forgetRefusal } from '../offline/refusals'
 import { queueWrite, type Send } from '../offline/server'
 import { getUnansweredSend } from '../offline/unansweredSends'
 import {
@@ -12,6 +13,7 @@ import {
   readWaitingWork,
   removeEntries,
   removeArrived,
+  type WaitingWork,
 } from '../offline/waitingWork'
 import {
   AuditStatus,
@@ -48,30 +50,35 @@ async function changeWaitingCreation(id: string, { state, location }: InviteChan
       ? undefined
       : { ...entry, data: { ...(entry.data as CreateAuditRequest), ...location } }
   })
+  if (isWaiting) await forgetRefusal(id)
   if (isWaiting && isCancelled) await finishCancelling(id)
   return isWaiting
 }
 
-/** Cancels an audit or changes its location, whether it is queued, on the server, or on its way there. */
+/** Cancels an audit, with the answer that waits, or changes its location, whether it is queued, on the server, or on its way there. */
 export async function changeInvite({ id, ...change }: UpdateAuditInviteStateRequest, send: Send) {
   if (await changeWaitingCreation(id, change)) return
   const inviteId = await getCurrentId(id)
-  const readChanges = async () => (await readWaitingWork()).get(inviteId)?.changes ?? []
+  const readQueue = async () => (await readWaitingWork()).get(inviteId) ?? { changes: [], answers: [] }
   /** Keeps a queued cancellation when the location changes. */
-  const withCancel = (waiting: Awaited<ReturnType<typeof readChanges>>): InviteChange => ({
+  const withCancel = (waiting: WaitingWork['changes']): InviteChange => ({
     state: change.state ?? joinChanges(waiting).state,
     location: change.location,
   })
 
   if (!bridge.network.isConnected()) {
-    const data = withCancel(await readChanges())
-    await queueWrite(send, { url: getInvitePath(inviteId), method: 'PATCH', data })
-    if (change.state) await changeKeptInvite(inviteId, { state: change.state })
+    const { changes, answers } = await readQueue()
+    await queueWrite(send, { url: getInvitePath(inviteId), method: 'PATCH', data: withCancel(changes) })
+    await forgetRefusal(inviteId)
+    if (!change.state) return
+    await changeKeptInvite(inviteId, { state: change.state })
+    await removeEntries(answers)
     return
   }
   await oneAtATimeFor(inviteId, async () => {
-    const waiting = await readChanges()
-    await patchInvite(send, inviteId, withCancel(waiting))
-    await removeArrived(waiting)
+    const { changes, answers } = await readQueue()
+    await patchInvite(send, inviteId, withCancel(changes))
+    await removeArrived(changes)
+    if (change.state) await removeEntries(answers)
   })
 }

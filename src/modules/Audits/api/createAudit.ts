@@ -1,6 +1,4 @@
 import { bridge } from '@/native'
-import { OfflineQueueService } from '@/services/OfflineQueueService'
-import { logError } from '@/telemetry/logError'
 import { addKeptInvite } from '../offline/keptLists'
 import { findContext, toInvite } from '../offline/localAudits'
 import { create } from '../offline/sendCreation'
@@ -35,23 +33,13 @@ async function keepCreated(id: string, request: CreateAuditRequest) {
   if (invite.auditName) await addKeptInvite(invite)
 }
 
-/** Stores the questions and the location with the audit, as a site switch replaces the lists with them. */
-async function keepContext(id: string, request: CreateAuditRequest) {
-  try {
-    const context = await findContext(request)
-    await OfflineQueueService.getInstance().changeValue(id, entry => entry && { ...entry, context })
-  } catch (error) {
-    logError('The questions of a new audit could not be kept with it', error)
-  }
-}
-
 /** Resolves with the server's id or, without a connection, with a local one. */
 export async function createAudit(request: CreateAuditRequest, send: Send): Promise<{ id: string }> {
   const call = { url: endpoints.createAudit, method: 'POST', data: request }
   const earlier = await findEarlierAttempt(request)
   if (!bridge.network.isConnected()) {
-    const { id } = await queueWrite(send, call)
-    await keepContext(id, request)
+    // The questions and the location are stored with the audit, as a site switch replaces the lists with them.
+    const { id } = await queueWrite(send, call, await findContext(request))
     if (earlier) await noteSending(id, earlier)
     await forgetSending(NEW_AUDIT)
     return { id }

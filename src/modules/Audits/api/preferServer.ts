@@ -1,7 +1,7 @@
 import { arrivesInTime } from '@/api/silence'
 import { CallFailed } from '../offline/server'
 
-const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isRefusal)
+const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isUndone)
 
 /**
  * Resolves with the server's answer or, if the server can't be reached, with the stored copy. While a slow

@@ -6,10 +6,11 @@ import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { callServer, CallFailed, type Send } from '../offline/server'
 import {
-  joinChanges,
+  getShownChanges,
+  isAnswered,
   readAnswer,
   readWaitingWork,
-  toInviteChanges,
+  toWaiting,
   type WaitingWork,
 } from '../offline/waitingWork'
 import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/Audits'
@@ -36,14 +37,16 @@ function toSurvey(answer: unknown, inviteId: string): AuditSurvey {
   }
 }
 
-async function fetchSurvey(inviteId: string, send: Send) {
+async function fetchSurvey(inviteId: string, send: Send, work: WaitingWork | undefined) {
   try {
     return toSurvey(await callServer(send, { url: getInvitePath(inviteId), method: 'GET' }), inviteId)
   } catch (error) {
-    const kept =
-      error instanceof CallFailed && error.status === NOT_FOUND && (await readLocalSurvey(inviteId))
-    if (kept) return kept
-    throw error
+    if (!(error instanceof CallFailed && error.status === NOT_FOUND)) throw error
+    const listed = await readLocalSurvey(inviteId)
+    if (listed) return listed
+    const answered = await readLocalSurvey(inviteId, work)
+    if (!answered) throw error
+    return { ...answered, state: AuditStatus.CANCELLED, isRemoved: true }
   }
 }
 
@@ -56,18 +59,15 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
 }
 
 /** Applies the queued changes and answer. The files of the answer are those on the device. */
-async function withWaitingWork(
-  survey: AuditSurvey,
-  { changes, answers, isRefused }: WaitingWork,
-): Promise<AuditSurvey> {
-  const changed = { ...survey, ...toInviteChanges(joinChanges(changes)) }
-  const answer = answers[0] && (await readAnswer(answers[0].key))
+async function withWaitingWork(survey: AuditSurvey, work: WaitingWork): Promise<AuditSurvey> {
+  const changed = { ...survey, ...getShownChanges(work), waiting: toWaiting(work) }
+  const answer = work.answers[0] && (await readAnswer(work.answers[0].key))
   if (!answer) return changed
   const isTooLate =
     survey.state !== AuditStatus.OPEN && !isSameAnswer(survey.response?.responses, answer.responses)
   if (isTooLate) return { ...survey, unsentAnswer: answer }
   const response = { submitDate: answer.responseDate, responses: answer.responses }
-  return { ...changed, response, ...(isRefused ? { isRefused } : { state: AuditStatus.COMPLETED }) }
+  return { ...changed, response, state: isAnswered(work) ? AuditStatus.COMPLETED : changed.state }
 }
 
 /** Fills in missing values, removes duplicates, and sorts the questions. */
@@ -100,8 +100,8 @@ export async function readSurvey(
     return complete(survey)
   }
   const survey = await preferServer(
-    fetchSurvey(inviteId, send),
-    () => readLocalSurvey(inviteId),
+    fetchSurvey(inviteId, send, work),
+    () => readLocalSurvey(inviteId, work),
     async kept => showMeanwhile(await complete(kept)),
   )
   return complete(await withKeptAnswer(survey))

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { UseFormReturn } from 'react-hook-form'
 import { afterPendingFiles } from '@/components/molecules/Attachments/pendingFiles'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
@@ -11,6 +11,7 @@ import { toastLook } from '../helpers/toastLook'
 import { type AuditResponseDraft, readDraft, readDraftTexts, type StoredDraft } from '../offline/drafts'
 import { DraftWriter } from '../offline/DraftWriter'
 import { hearOtherTabs } from '../offline/otherTabs'
+import type { AuditSurvey } from '../types/Audits'
 import { useStoredFiles } from './useStoredFiles'
 
 /**
@@ -31,19 +32,26 @@ export function useStoredDraft(inviteId: string, isWhole: boolean) {
   return isWhole && draft?.unread.length ? undefined : draft
 }
 
-/** Stores every change of the form. `onChange` is called when the user changes it. */
+interface DraftForm {
+  /** The id in the URL, which may be a former local one. */
+  id: string
+  survey: AuditSurvey
+  draft: StoredDraft
+  /** Called when the user changes the form. */
+  onChange: () => void
+}
+
+/** Stores every change of the form. */
 export function useDraftKeeping(
-  inviteId: string,
   form: UseFormReturn<AuditResponseDraft>,
-  draft: StoredDraft,
-  onChange: () => void,
+  { id: inviteId, survey, draft, onChange }: DraftForm,
 ) {
   const label = useLabel()
   const { getValues, setValue } = form
   const [hasChanged, setHasChanged] = useState(false)
   const [writer] = useState(() => {
     const look = { ...toastLook, toastId: 'audit-draft-error-toast' }
-    return new DraftWriter(inviteId, draft.values, () => toast.error(label('Something went wrong'), look))
+    return new DraftWriter(inviteId, draft, () => toast.error(label('Something went wrong'), look))
   })
 
   const takeOver = useCallback(
@@ -59,12 +67,18 @@ export function useDraftKeeping(
       setHasChanged(true)
       onChange()
     }
-    writer.write({ ...values })
+    writer.write({ values: { ...values }, survey })
   })
   useEffect(() => bridge.app.onPause(writer.writeNewest), [writer])
-  useEffect(() => hearOtherTabs(inviteId, takeOver), [inviteId, takeOver])
+  useEffect(
+    () => hearOtherTabs(inviteId, ({ changes }) => (changes ? takeOver(changes) : writer.startAnew())),
+    [inviteId, takeOver, writer],
+  )
   // Photos that are still being compressed when the user leaves the page belong to the draft, too.
-  useEffect(() => () => afterPendingFiles(() => writer.write({ ...getValues() })), [writer, getValues])
+  const writeLast = useEffectEvent(() =>
+    afterPendingFiles(() => writer.write({ values: { ...getValues() }, survey })),
+  )
+  useEffect(() => () => writeLast(), [])
   useUnsentInput(hasChanged)
   return {
     /** The fields whose files are still being read. */

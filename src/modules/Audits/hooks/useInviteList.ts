@@ -13,14 +13,15 @@ interface InviteList extends ScreenQuery<AuditInvite[]> {
   isIncomplete: boolean
 }
 
-/** The server's invites and those that only this device has, sorted by state and then by due date. */
+/** The server's invites and those that only this device still has or has already, sorted by state and due date. */
 export function useInviteList(): InviteList {
   const listed = useGetAuditInvitesQuery()
   const local = useGetLocalInvitesQuery()
-  const invites = useMemo(
-    () => [...(listed.data ?? []), ...(local.data ?? [])].toSorted(byStateAndDate),
-    [listed.data, local.data],
-  )
+  const invites = useMemo(() => {
+    const known = listed.data ?? []
+    const ids = new Set(known.map(({ id }) => id))
+    return [...known, ...(local.data ?? []).filter(({ id }) => !ids.has(id))].toSorted(byStateAndDate)
+  }, [listed.data, local.data])
   const isFetching = listed.isFetching || local.isFetching
   const isThere = !isFetching && (listed.data !== undefined || invites.length > 0)
   return {

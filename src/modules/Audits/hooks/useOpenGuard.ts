@@ -4,12 +4,13 @@ import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 import { toastLook } from '../helpers/toastLook'
 import { hasReferenceLists } from '../offline/keptLists'
-import { isWaitingCreation } from '../offline/waitingWork'
+import { readWaitingWork } from '../offline/waitingWork'
 
 async function canWork(inviteId: string | undefined) {
   try {
     if ((await bridge.network.status()) || (await hasReferenceLists())) return true
-    return inviteId !== undefined && (await isWaitingCreation(inviteId))
+    const work = inviteId ? (await readWaitingWork()).get(inviteId) : undefined
+    return Boolean(work?.creation ?? work?.survey)
   } catch (error) {
     logError('The lists of the audits can’t be read', error)
     return false
@@ -18,7 +19,7 @@ async function canWork(inviteId: string | undefined) {
 
 /**
  * Lets the user continue only if the lists for offline work can be loaded or are stored. An audit that was
- * created on this device contains its own questions.
+ * created or answered on this device is stored with its questions.
  */
 export const useOpenGuard = (label: Label) => async (proceed: () => void, inviteId?: string) => {
   if (await canWork(inviteId)) proceed()

@@ -1,13 +1,18 @@
 import 'fake-indexeddb/auto'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
-import { readDraft } from './drafts'
+import { auditInvites, toSurvey } from '../mocks/bodies'
+import { type AuditResponseDraft, readDraft } from './drafts'
 import { DraftWriter } from './DraftWriter'
 
 const cache = AuditStateCacheService.getInstance()
 const photo = (name: string) => ({ file: { name, size: 3, type: 'image/png' }, data: `data:,${name}` })
 const reportFailure = vi.fn()
-const openForm = async (id = 'invite') => new DraftWriter(id, await readDraft(id), reportFailure)
+const survey = { ...toSurvey(auditInvites[0]!), inviteId: 'invite' }
+async function openForm() {
+  const writer = new DraftWriter('invite', { values: await readDraft('invite'), unread: [] }, reportFailure)
+  return Object.assign(writer, { enter: (values: AuditResponseDraft) => writer.write({ values, survey }) })
+}
 const getWritten = () => readDraft('invite')
 
 beforeEach(async () => {
@@ -21,46 +26,46 @@ test('of quick changes the last one stays, and each photo is written once', asyn
   const writer = await openForm()
   const attachments_a = [photo('door')]
   const attachments_b = undefined
-  for (const text of ['W', 'We', 'Wet']) writer.write({ a: text, attachments_a, attachments_b })
+  for (const text of ['W', 'We', 'Wet']) writer.enter({ a: text, attachments_a, attachments_b })
   await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a })
-  writer.write({ a: 'Wet floor', attachments_a, attachments_b })
+  writer.enter({ a: 'Wet floor', attachments_a, attachments_b })
   await expect.poll(getWritten).toEqual({ a: 'Wet floor', attachments_a })
-  const written = put.mock.calls.map(([, key]) => key)
+  const written = put.mock.calls.map(([, key]) => key).filter(key => key !== 'outline invite')
   expect(written).toEqual(['invite a', 'invite attachments_a', 'invite a'])
 })
 
 test('of two tabs each writes only what was changed there', async () => {
   const [one, other] = [await openForm(), await openForm()]
-  one.write({ a: 'Wet', b: '', stars: 0, attachments_a: [photo('door')] })
+  one.enter({ a: 'Wet', b: '', stars: 0, attachments_a: [photo('door')] })
   await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a: [photo('door')] })
-  other.write({ a: '', b: 'Cold', stars: 0, attachments_a: [] })
+  other.enter({ a: '', b: 'Cold', stars: 0, attachments_a: [] })
   await expect.poll(getWritten).toEqual({ a: 'Wet', b: 'Cold', attachments_a: [photo('door')] })
 })
 
 test('a draft of an earlier version goes on, without what is emptied now', async () => {
   await cache.setValue('invite', { a: 'Wet', b: 'Cold' })
   const writer = await openForm()
-  writer.write({ a: '', b: 'Cold' })
+  writer.enter({ a: '', b: 'Cold' })
   await expect.poll(getWritten).toEqual({ b: 'Cold' })
 })
 
 test('a photo that was removed does not come back, an emptied form leaves nothing', async () => {
   const writer = await openForm()
-  writer.write({ a: 'Wet', attachments_a: [photo('door')] })
+  writer.enter({ a: 'Wet', attachments_a: [photo('door')] })
   await expect.poll(getWritten).toEqual({ a: 'Wet', attachments_a: [photo('door')] })
-  writer.write({ a: 'Wet', attachments_a: [] })
+  writer.enter({ a: 'Wet', attachments_a: [] })
   await expect.poll(getWritten).toEqual({ a: 'Wet' })
   const next = await openForm()
-  next.write({ a: '', attachments_a: [], stars: 0 })
+  next.enter({ a: '', attachments_a: [], stars: 0 })
   await expect.poll(getWritten).toEqual({})
 })
 
 test('nothing is written after the answers have been sent', async () => {
   const writer = await openForm()
-  writer.write({ a: 'Wet' })
-  writer.write({ a: 'Wet floor' })
+  writer.enter({ a: 'Wet' })
+  writer.enter({ a: 'Wet floor' })
   const ending = writer.end()
-  writer.write({ a: 'late' })
+  writer.enter({ a: 'late' })
   await ending
   await writer.writeNewest()
   expect(await readDraft('invite')).toEqual({})
@@ -70,8 +75,8 @@ test('a full disk is reported, and what it refused is tried again with the next 
   const writer = await openForm()
   vi.spyOn(console, 'error').mockImplementation(() => undefined)
   vi.spyOn(cache, 'write').mockRejectedValueOnce(new DOMException('full', 'QuotaExceededError'))
-  writer.write({ a: 'Wet', attachments_a: [photo('door')] })
+  writer.enter({ a: 'Wet', attachments_a: [photo('door')] })
   await expect.poll(() => reportFailure).toHaveBeenCalledOnce()
-  writer.write({ a: 'Wet floor', attachments_a: [photo('door')] })
+  writer.enter({ a: 'Wet floor', attachments_a: [photo('door')] })
   await expect.poll(getWritten).toEqual({ a: 'Wet floor', attachments_a: [photo('door')] })
 })

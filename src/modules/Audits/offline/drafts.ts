@@ -1,5 +1,8 @@
+import { SECOND } from '@/config/constants'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
+import { logError } from '@/telemetry/logError'
 import { getFilesField } from '../helpers/fieldNames'
+import type { AuditSurvey, AuditSurveyResponse } from '../types/Audits'
 import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 
 /** The values of an audit's form, by field name. */
@@ -15,12 +18,24 @@ interface FieldRecord {
   value: unknown
 }
 
+/** What lists need to know of a draft. */
+export interface DraftOutline {
+  inviteId: string
+  /** The audit with the questions that the user answers, as the server may drop it meanwhile. */
+  survey: AuditSurvey
+  changedAt: number
+  isEmpty: boolean
+}
+
 const transact = (work: (records: IDBObjectStore) => void) =>
   AuditStateCacheService.getInstance().transact(work)
 
 /** Each field has its own record, so that typing rewrites no photos, and a tab writes only its changes. */
 const fieldKey = (inviteId: string, field: string) => `${inviteId} ${field}`
 const allFields = (inviteId: string) => IDBKeyRange.bound(`${inviteId} `, `${inviteId}!`)
+
+const outlineKey = (inviteId: string) => `outline ${inviteId}`
+const allOutlines = () => IDBKeyRange.bound(outlineKey(''), outlineKey('~'))
 
 /** The names of fields with files have the same beginning, so their records form a key range. */
 function splitFields(inviteId: string) {
@@ -50,6 +65,7 @@ function withIds(records: IDBObjectStore, inviteId: string, work: (ids: [string,
 function deleteDraft(records: IDBObjectStore, inviteId: string) {
   records.delete(inviteId)
   records.delete(allFields(inviteId))
+  records.delete(outlineKey(inviteId))
 }
 
 function copyDraft(records: IDBObjectStore, from: string, to: string) {
@@ -58,6 +74,9 @@ function copyDraft(records: IDBObjectStore, from: string, to: string) {
   })
   read<FieldRecord[]>(records.getAll(allFields(from)), fields => {
     for (const record of fields) records.put(record, fieldKey(to, record.field))
+  })
+  read<DraftOutline | undefined>(records.get(outlineKey(from)), outline => {
+    if (outline) records.put({ ...outline, inviteId: to }, outlineKey(to))
   })
 }
 
@@ -123,9 +142,18 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
   return withoutEmpty(values)
 }
 
+/** The outlines of all drafts that are not empty. */
+export async function readDraftOutlines() {
+  let outlines: DraftOutline[] = []
+  await transact(records => read<DraftOutline[]>(records.getAll(allOutlines()), found => (outlines = found)))
+  return outlines.filter(({ isEmpty }) => !isEmpty)
+}
+
 /** Writes the fields without reading anything first, as the page may be about to close. */
-export const writeDraft = (inviteId: string, changes: AuditResponseDraft) =>
+export const writeDraft = (outline: DraftOutline, changes: AuditResponseDraft) =>
   AuditStateCacheService.getInstance().write(records => {
+    const { inviteId } = outline
+    records.put(outline, outlineKey(inviteId))
     for (const [field, value] of Object.entries(changes))
       records.put({ field, value } satisfies FieldRecord, fieldKey(inviteId, field))
   })
@@ -136,6 +164,21 @@ export const removeDraft = (inviteId: string) =>
       for (const id of ids) deleteDraft(records, id)
     }),
   )
+
+/** Answers only contain the second in which they were given. */
+export const isNewer = ({ changedAt }: DraftOutline, { responseDate }: AuditSurveyResponse) =>
+  changedAt > Date.parse(responseDate) + SECOND
+
+/** Removes the draft from which the answer was made, unless the user has changed it since. */
+export const removeAnsweredDraft = (inviteId: string, answer: AuditSurveyResponse) =>
+  transact(records =>
+    withIds(records, inviteId, ids => {
+      for (const id of ids)
+        read<DraftOutline | undefined>(records.get(outlineKey(id)), outline => {
+          if (!outline || !isNewer(outline, answer)) deleteDraft(records, id)
+        })
+    }),
+  ).catch((error: unknown) => logError('A draft could not be removed', error))
 
 /** Moves a new audit's draft to the id that the server has given it. */
 export const moveDraft = (localId: string, serverId: string) =>

@@ -11,29 +11,34 @@ import { readKeptList } from './keptLists'
 import { getMovedInvites } from './movedInvites'
 import {
   type CreationContext,
-  joinChanges,
+  getShownChanges,
+  isAnswered,
   readWaitingWork,
-  toInviteChanges,
   type WaitingWork,
 } from './waitingWork'
 
 const findById = <Item extends { id: string }>(items: Item[] | undefined, id: string | undefined) =>
   items?.find(item => item.id === id)
 
-/** The questions and location of a new audit, from the stored lists or else as they were at its creation. */
-export async function findContext(
-  { auditId, locationId }: CreateAuditRequest,
-  { audit, location }: CreationContext = {},
-): Promise<CreationContext> {
+type Subject = Pick<AuditInvite, 'auditId' | 'locationId'>
+
+/**
+ * Resolves with a function that finds the questions and location of an audit in the stored lists, or else as they were
+ * at its creation.
+ */
+async function readContexts() {
   const [audits, locations] = await Promise.all([
     readKeptList<Audit>(endpoints.getAudits),
     readKeptList<AuditLocation>(endpoints.getLocations),
   ])
-  return {
+  return ({ auditId, locationId }: Subject, { audit, location }: CreationContext = {}): CreationContext => ({
     audit: findById(audits, auditId) ?? audit,
     location: findById(locations, locationId) ?? (location?.id === locationId ? location : undefined),
-  }
+  })
 }
+
+export const findContext = async (creation: CreateAuditRequest, context?: CreationContext) =>
+  (await readContexts())(creation, context)
 
 /** Converts an audit that was created on this device to an invite like the server's. */
 export function toInvite(
@@ -57,26 +62,55 @@ export function toInvite(
   }
 }
 
-/** Applies the queued changes and answer to an invite, and marks it as not synchronised. */
+/** Applies what waits on the device to an invite. */
 export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefined): AuditInvite {
   if (!work) return invite
-  const isAnswered = work.answers.length > 0 && !work.isRefused
-  const state = isAnswered ? AuditStatus.COMPLETED : invite.state
-  return { ...invite, state, ...toInviteChanges(joinChanges(work.changes)), isUnsynchronised: true }
+  const { creation, changes, answers, draft } = work
+  const isOpen = invite.state === AuditStatus.OPEN
+  const isQueued = creation !== undefined || changes.length > 0 || answers.length > 0
+  return {
+    ...invite,
+    state: isOpen && isAnswered(work) ? AuditStatus.COMPLETED : invite.state,
+    ...getShownChanges(work),
+    isUnsynchronised: isQueued || !isOpen,
+    hasOwnAnswer: answers.length > 0 || draft !== undefined,
+  }
 }
 
-/** The audits that were created on this device and that the server doesn't know yet. */
+type FindContext = Awaited<ReturnType<typeof readContexts>>
+
+/** The audit as it was when the user answered it. */
+function findAnsweredSurvey({ inviteId, survey, answers: [newest] }: WaitingWork, findContext: FindContext) {
+  if (survey ?? !newest) return survey
+  const { auditId, auditName, workOrderId } = newest.data
+  const { audit } = findContext({ auditId })
+  const questions = audit?.questions ?? []
+  return { inviteId, auditId, auditName, workOrderId, questions, state: AuditStatus.OPEN }
+}
+
+function findInvite(work: WaitingWork, findContext: FindContext): AuditInvite | undefined {
+  const { inviteId, creation, context } = work
+  if (creation) return toInvite(inviteId, creation.data, findContext(creation.data, context))
+  const survey = findAnsweredSurvey(work, findContext)
+  if (!survey) return undefined
+  const { auditStream, questions: _questions, ...audit } = survey
+  const workOrderLocation = findContext(audit).location?.name
+  return { ...audit, id: inviteId, auditStreamType: auditStream, workOrderLocation, dueDate: '' }
+}
+
+/** The audits of which something waits on the device, also those that the server doesn't know yet, or not any more. */
 export async function readLocalInvites() {
-  const moved = await getMovedInvites()
-  const waiting = [...(await readWaitingWork()).values()].filter(
-    ({ creation, inviteId }) => creation && !moved[inviteId],
-  )
-  return Promise.all(
-    waiting.map(async work => {
-      const context = await findContext(work.creation!, work.context)
-      return withWaitingWork(toInvite(work.inviteId, work.creation!, context), work)
-    }),
-  )
+  const [moved, waiting, findContext] = await Promise.all([
+    getMovedInvites(),
+    readWaitingWork(),
+    readContexts(),
+  ])
+  return [...waiting.values()]
+    .filter(({ inviteId }) => !moved[inviteId])
+    .flatMap(work => {
+      const invite = findInvite(work, findContext)
+      return invite ? { ...withWaitingWork(invite, work), isUnsynchronised: true } : []
+    })
 }
 
 /** An invite with the questions of its audit; undefined if those are missing. */
@@ -100,19 +134,18 @@ function toSurvey(invite: AuditInvite, audit: Audit | undefined): AuditSurvey | 
   }
 }
 
-/** Builds an audit from the stored lists; undefined if the invite or its questions are missing. */
+/** Builds an audit from what the device has; undefined if the invite or its questions are missing. */
 export async function readLocalSurvey(
   inviteId: string,
-  { creation, context }: Partial<WaitingWork> = {},
+  work?: WaitingWork,
 ): Promise<AuditSurvey | undefined> {
-  if (creation) {
-    const found = await findContext(creation, context)
-    return toSurvey(toInvite(inviteId, creation, found), found.audit)
+  const findContext = await readContexts()
+  if (work?.creation) {
+    const context = findContext(work.creation.data, work.context)
+    return toSurvey(toInvite(inviteId, work.creation.data, context), context.audit)
   }
-  const [audits, invites] = await Promise.all([
-    readKeptList<Audit>(endpoints.getAudits),
-    readKeptList<AuditInvite>(endpoints.getAuditInvites),
-  ])
+  const invites = await readKeptList<AuditInvite>(endpoints.getAuditInvites)
   const invite = findById(invites, inviteId)
-  return invite && toSurvey(invite, findById(audits, invite.auditId))
+  const kept = invite && toSurvey(invite, findContext(invite).audit)
+  return kept ?? (work && findAnsweredSurvey(work, findContext))
 }

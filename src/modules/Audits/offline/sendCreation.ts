@@ -7,12 +7,12 @@ import type {
   CreateAndRespondAuditRequest,
   CreateAuditRequest,
 } from '../types/Audits'
-import { moveDraft } from './drafts'
+import { moveDraft, removeAnsweredDraft } from './drafts'
 import { getMovedInvites } from './movedInvites'
 import type { Run } from './sendWaitingWork'
 import { CallFailed, type Send } from './server'
 import { callServerOnce, findCreated, forgetSending, getUnansweredSend, noteSending } from './unansweredSends'
-import { isCreation, readAnswer, removeEntries, type WaitingWork } from './waitingWork'
+import { getNextAnswer, isCreation, readAnswer, removeEntries, type WaitingWork } from './waitingWork'
 
 /** The audit's new location, if the user has changed it since the creation was sent. */
 function findMove(sent: CreateAuditRequest, now: CreateAuditRequest): AuditInviteLocation | undefined {
@@ -57,10 +57,9 @@ export async function create(
 }
 
 /** Creates an audit, with its answer if there is one, unless an earlier attempt has succeeded. */
-export async function sendCreation(
-  { inviteId, creation, answers }: WaitingWork,
-  { send, getKnownInvites }: Run,
-) {
+export async function sendCreation(work: WaitingWork, { send, getKnownInvites }: Run) {
+  const { inviteId, answers } = work
+  const creation = work.creation?.data
   const noted = await getUnansweredSend(inviteId)
   // An earlier attempt is unknown if the device's storage was full.
   const earlier = typeof noted === 'object' ? noted : creation
@@ -81,7 +80,8 @@ export async function sendCreation(
     return
   }
 
-  const answer = answers[0] && (await readAnswer(answers[0].key))
+  const next = getNextAnswer(work)
+  const answer = next && (await readAnswer(next.key))
   await noteSending(inviteId, creation)
   const entry = await OfflineQueueService.getInstance().getValue(inviteId)
   if (!entry || !isCreation(entry)) {
@@ -89,6 +89,9 @@ export async function sendCreation(
     return
   }
   const created = await create(toCall(creation, answer), inviteId, creation, send)
-  if (answer) await removeEntries(answers)
+  if (answer) {
+    await removeEntries(answers)
+    await removeAnsweredDraft(inviteId, answer)
+  }
   await adopt(inviteId, created, creation)
 }

@@ -1,11 +1,13 @@
 import { endpoints, getInvitePath } from '../api/endpoints'
 import { isSameAnswer } from '../helpers/isSameAnswer'
 import { AuditStatus, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
+import { removeAnsweredDraft } from './drafts'
 import { changeKeptInvite, keepAnswered } from './keptLists'
 import type { Run } from './sendWaitingWork'
 import { callServer, CallFailed, type Send } from './server'
 import { callServerOnce, forgetSending, getUnansweredSend } from './unansweredSends'
 import {
+  getNextAnswer,
   joinChanges,
   readAnswer,
   removeEntries,
@@ -20,25 +22,29 @@ const isRefusal = (error: unknown) => error instanceof CallFailed && error.isRef
 const isUnknownInvite = (error: unknown) => error instanceof CallFailed && error.status === 404
 
 export async function patchInvite(send: Send, inviteId: string, change: InviteChange) {
-  await callServer(send, { url: getInvitePath(inviteId), method: 'PATCH', data: change })
+  try {
+    await callServer(send, { url: getInvitePath(inviteId), method: 'PATCH', data: change })
+  } catch (error) {
+    // An audit that the server doesn't have needs no cancellation.
+    if (!isUnknownInvite(error) || change.state !== AuditStatus.CANCELLED) throw error
+  }
   await changeKeptInvite(inviteId, toInviteChanges(change))
 }
 
-async function isClosed(inviteId: string, { getKnownInvites }: Run) {
+/** Whether the audit takes nothing more, because it has been answered, cancelled or removed. */
+export async function isClosed(inviteId: string, { getKnownInvites }: Run, error?: unknown) {
   const invite = (await getKnownInvites()).find(({ id }) => id === inviteId)
-  return invite !== undefined && invite.state !== AuditStatus.OPEN
+  return invite ? invite.state !== AuditStatus.OPEN : isUnknownInvite(error)
 }
 
 export async function sendChanges({ inviteId, changes }: WaitingWork, run: Run) {
   if (changes.length === 0) return
-  const change = joinChanges(changes)
   try {
-    await patchInvite(run.send, inviteId, change)
+    await patchInvite(run.send, inviteId, joinChanges(changes))
   } catch (error) {
-    // A closed audit takes no more changes, so that another attempt would fail as well.
-    if (isRefusal(error) && (await isClosed(inviteId, run))) await removeArrived(changes)
-    // An audit that the server doesn't have needs no cancellation.
-    if (!isUnknownInvite(error) || change.state !== AuditStatus.CANCELLED) throw error
+    // Another attempt would fail as well.
+    if (isRefusal(error) && (await isClosed(inviteId, run, error))) await removeArrived(changes)
+    throw error
   }
   await removeArrived(changes)
 }
@@ -67,10 +73,15 @@ export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
   await keepAnswered(answer)
 }
 
-export async function sendAnswer({ inviteId, answers }: WaitingWork, run: Run) {
-  const answer = answers[0] && (await readAnswer(answers[0].key))
+export async function sendAnswer(work: WaitingWork, run: Run) {
+  const { inviteId, answers } = work
+  const next = getNextAnswer(work)
+  // Its photos would be sent in vain with every run.
+  if (!next || (next.isRefused && (await isClosed(inviteId, run)))) return
+  const answer = await readAnswer(next.key)
   if (!answer) return
   await postAnswer({ ...answer, inviteId }, run)
   await removeEntries(answers)
+  await removeAnsweredDraft(inviteId, answer)
   await forgetSending(inviteId)
 }

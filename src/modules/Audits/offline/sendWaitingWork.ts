@@ -1,15 +1,21 @@
 import type { AuditInvite } from '../types/Audits'
-import { noteRefusedAnswer } from './refusedAnswers'
+import { noteRefusal } from './refusals'
 import { sendCreation } from './sendCreation'
-import { sendAnswer, sendChanges } from './sendToInvite'
+import { isClosed, sendAnswer, sendChanges } from './sendToInvite'
 import { CallFailed, type Send } from './server'
 import { getUnansweredSend } from './unansweredSends'
-import type { WaitingWork } from './waitingWork'
+import { getNextAnswer, type WaitingWork } from './waitingWork'
 
 export interface Run {
   send: Send
   /** The server's invites, which are requested to find out whether an unanswered call has succeeded. */
   getKnownInvites: () => Promise<AuditInvite[]>
+}
+
+/** The queue's keys of what a step sends. */
+function getSentKeys(step: typeof sendAnswer, work: WaitingWork) {
+  const entries = step === sendChanges ? work.changes : [work.creation, getNextAnswer(work)]
+  return entries.flatMap(entry => entry?.key ?? [])
 }
 
 /**
@@ -24,11 +30,12 @@ export async function sendWaitingWork(work: WaitingWork, run: Run) {
       await step(work, run)
     } catch (error) {
       if (!(error instanceof CallFailed) || error.status === undefined) throw error
+      const isRefused = await noteRefusal(getSentKeys(step, work), error)
+      // This is no failure that another run could mend: the list shows the audit as closed, with the answer.
+      if (isRefused && step === sendAnswer && (await isClosed(work.inviteId, run, error))) break
       refusals.push(error)
-      const [answer] = work.answers
-      if (answer && error.isRefusal && step !== sendChanges) await noteRefusedAnswer(answer.key)
       // The answer must wait for a change that may succeed later: an answered audit can't be changed.
-      if (!error.isRefusal) break
+      if (!isRefused) break
     }
   }
   return refusals

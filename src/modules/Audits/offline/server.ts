@@ -12,6 +12,9 @@ interface Result {
 /** The base query that an endpoint gets. */
 export type Send = (request: ApiBaseQueryArgs) => Result | PromiseLike<Result>
 
+/** The session has ended, the request took too long, there were too many of them. */
+const PASSING = [401, 408, 429]
+
 /** A failed call. Without a `status` there was no answer, and the call may have reached the server. */
 export class CallFailed extends Error implements ApiError {
   constructor(
@@ -22,8 +25,13 @@ export class CallFailed extends Error implements ApiError {
   }
 
   /** After a server error (5xx) the call may have been carried out nevertheless. */
-  get isRefusal() {
+  get isUndone() {
     return this.status !== undefined && this.status < 500
+  }
+
+  /** Whether the call would fail again: not if only the session has ended, or the server was too busy. */
+  get isRefusal() {
+    return this.isUndone && !PASSING.includes(this.status!)
   }
 }
 
@@ -69,6 +77,6 @@ export async function fetchInvites(send: Send) {
   return toInvites(await callServer(send, { url: endpoints.getAuditInvites, method: 'GET', params }))
 }
 
-/** Queues the write until there is a connection. The `id` is its key in the queue. */
-export const queueWrite = (send: Send, request: ApiBaseQueryArgs) =>
-  callServer(send, { ...request, opts: { offlineMode: true } }) as Promise<{ id: string }>
+/** Queues the write until there is a connection, with what shows it on the device. The `id` is its key in the queue. */
+export const queueWrite = (send: Send, request: ApiBaseQueryArgs, queueContext?: object) =>
+  callServer(send, { ...request, opts: { offlineMode: true, queueContext } }) as Promise<{ id: string }>

@@ -7,14 +7,14 @@ import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { createAppStore } from '@/store/createAppStore'
 import { auditsApi } from '../api/auditsApi'
-import { assets, auditInvites, audits, locations } from '../mocks/bodies'
+import { assets, auditInvites, audits, locations, toSurvey } from '../mocks/bodies'
 import {
   AuditStatus,
   type AuditInvite,
   type AuditSurveyResponse,
   type CreateAuditRequest,
 } from '../types/Audits'
-import { readDraft, readFiles, writeDraft } from './drafts'
+import { type AuditResponseDraft, readDraft, readFiles, writeDraft } from './drafts'
 import { forgetSending } from './unansweredSends'
 
 const { endpoints } = auditsApi
@@ -71,14 +71,15 @@ const restart = () => {
 }
 
 /** Calls the server directly, to act as another user or to check what has arrived. */
-function askServer(path: string, data?: object) {
+function askServer(path: string, data?: object, method = data ? 'POST' : 'GET') {
   const address = `${API_HOST}/api/mobile/v1/auditinvites${path}?includeResponses=true&subscription-key=main-key`
   const headers = {
     authorization: `Bearer ${localStorage.getItem('accessToken')}`,
     'ocp-apim-subscription-key': 'main-key',
   }
-  return answerNetwork(address, { method: data ? 'POST' : 'GET', headers, body: JSON.stringify(data) })
+  return answerNetwork(address, { method, headers, body: JSON.stringify(data) })
 }
+const cancelAtOffice = (id: string) => askServer(`/${id}`, { state: CANCELLED }, 'PATCH')
 
 const getInvites = async () => (await (await askServer('')).json()) as AuditInvite[]
 const getNewInvites = async () => (await getInvites()).slice(auditInvites.length)
@@ -110,6 +111,10 @@ const toAnswer = (inviteId: string, details: Partial<AuditSurveyResponse> = {}):
 })
 const answer = (...details: Parameters<typeof toAnswer>) =>
   store.dispatch(endpoints.createAuditSurveyResponse.initiate(toAnswer(...details)))
+
+/** Stores a half-filled form, by default one from before the answers above. */
+const enter = (inviteId: string, values: AuditResponseDraft, changedAt = 0) =>
+  writeDraft({ inviteId, survey: toSurvey(cleaning), changedAt, isEmpty: false }, values)
 
 const cancel = (id: string) =>
   store.dispatch(endpoints.updateAuditInviteState.initiate({ id, state: CANCELLED }))
@@ -220,7 +225,11 @@ test('a refused answer can be changed, and the next one takes its place', async 
 
   restart()
   expect((await readList())[0]).toMatchObject({ state: OPEN, isUnsynchronised: true })
-  const refused = { state: OPEN, response: { responses: toAnswer('').responses }, isRefused: true }
+  const refused = {
+    state: OPEN,
+    response: { responses: toAnswer('').responses },
+    waiting: { isRefused: true },
+  }
   for (const id of [cleaning.id, created])
     expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject(refused)
 
@@ -232,6 +241,106 @@ test('a refused answer can be changed, and the next one takes its place', async 
     'Daily cleaning round',
     'corrected',
   ])
+})
+
+describe('what the server refused', () => {
+  const readSurvey = () =>
+    store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id, { forceRefetch: true })).unwrap()
+  const findListed = async () => (await readList()).find(({ id }) => id === cleaning.id)
+
+  /** Acts without a connection, and then lets the server refuse it. */
+  async function refuse(act: (id: string) => unknown, call: string, status = 400) {
+    device.onLine = false
+    await act(cleaning.id)
+    device.onLine = true
+    await addFault({ call, status, times: 1 })
+    expect(await synchronise()).toMatchObject({ error: { status } })
+  }
+
+  test.each([403, 408, 429])('counts only when it comes again, after %s', async status => {
+    await refuse(answer, 'POST /v1/auditinvites', status)
+    expect(await findListed()).toMatchObject({ state: COMPLETED, isUnsynchronised: true })
+    await addFault({ call: 'POST /v1/auditinvites', status, times: 1 })
+    await synchronise()
+    expect(await findListed()).toMatchObject({ state: status === 403 ? OPEN : COMPLETED })
+  })
+
+  test('is not sent again once the user corrects it, until they submit it', async () => {
+    await refuse(answer, 'POST /v1/auditinvites')
+    await enter(cleaning.id, { question: 'corrected' }, Date.now())
+    expect(await synchronise()).toEqual({ data: null })
+    expect(await findListed()).toMatchObject({ state: OPEN, isUnsynchronised: true })
+    expect(await callsOf('POST /v1/auditinvites')).toHaveLength(1)
+    await answer(cleaning.id, { auditName: 'corrected' })
+    expect(await queue.getAll()).toEqual([])
+  })
+
+  test.each([
+    ['cancellation', cancel],
+    ['new location', move],
+  ] as const)('leaves the audit open after a %s, which can be deleted', async (kind, act) => {
+    await refuse(act, 'PATCH /v1/auditinvites/*')
+    const { workOrderLocation } = cleaning
+    expect(await findListed()).toMatchObject({ state: OPEN, workOrderLocation, isUnsynchronised: true })
+    expect(await readSurvey()).toMatchObject({ state: OPEN, waiting: { kind, isRefused: true } })
+    await store.dispatch(endpoints.dropWork.initiate({ id: cleaning.id, kind }))
+    expect(await queue.getAll()).toEqual([])
+  })
+
+  test.each([true, false])('goes with the audit that the user cancels (connected: %s)', async onLine => {
+    await refuse(answer, 'POST /v1/auditinvites')
+    device.onLine = onLine
+    await cancel(cleaning.id)
+    expect(await findListed()).toMatchObject({ state: CANCELLED, ...(!onLine && { hasOwnAnswer: false }) })
+    device.onLine = true
+    expect(await synchronise()).toEqual({ data: null })
+    expect(await queue.getAll()).toEqual([])
+  })
+})
+
+describe('an answer to an audit that the office', () => {
+  test('has cancelled fails no run, and can still be read', async () => {
+    device.onLine = false
+    for (const { id } of [cleaning, largeRound]) await answer(id)
+    await enter(fireSafety.id, { question: 'half-way' })
+    device.onLine = true
+    for (const { id } of [cleaning, fireSafety]) await cancelAtOffice(id)
+    for (const run of [synchronise, synchronise]) expect(await run()).toEqual({ data: null })
+    expect(await callsOf('POST /v1/auditinvites')).toHaveLength(2)
+
+    const own = { state: CANCELLED, isUnsynchronised: true, hasOwnAnswer: true }
+    expect((await readList()).slice(0, 3)).toMatchObject([own, own, { state: COMPLETED }])
+    const { unsentAnswer } = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
+    expect(unsentAnswer?.responses).toEqual(toAnswer('').responses)
+  })
+
+  test('has removed keeps its place in the list until the user deletes it', async () => {
+    await synchronise()
+    await enter(cleaning.id, { question: 'half-way' })
+    await enter(largeRound.id, { question: 'half-way' })
+    device.onLine = false
+    await answer(cleaning.id)
+    device.onLine = true
+    await addFault({ call: 'GET /v1/auditinvites', status: 200, body: [] })
+    for (const call of ['GET /v1/auditinvites/*', 'POST /v1/auditinvites'])
+      await addFault({ call, status: 404 })
+    await addFault({ call: 'GET /v1/auditinvites/streams', status: 200, body: [] })
+    await synchronise()
+    const readLocal = () =>
+      store.dispatch(endpoints.getLocalInvites.initiate(undefined, { forceRefetch: true })).unwrap()
+    const own = { auditName: cleaning.auditName, isUnsynchronised: true, hasOwnAnswer: true }
+    expect(await readLocal()).toMatchObject([
+      { id: cleaning.id, ...own },
+      { id: largeRound.id, ...own },
+    ])
+    expect(await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()).toMatchObject({
+      isRemoved: true,
+      unsentAnswer: { inviteId: cleaning.id },
+    })
+    for (const { id } of [cleaning, largeRound])
+      await store.dispatch(endpoints.dropWork.initiate({ id, kind: 'answer' }))
+    expect(await readLocal()).toEqual([])
+  })
 })
 
 test('a change to an audit that a colleague has closed fails one run only', async () => {
@@ -320,7 +429,7 @@ describe('a colleague’s answer', () => {
     await addFault({ call: 'POST /v1/auditinvites', status: 503, times: 1 })
     expect(await synchronise()).toMatchObject({ error: { status: 503 } })
     await answerFirst()
-    expect(await synchronise()).toMatchObject({ error: { status: 409 } })
+    expect(await synchronise()).toEqual({ data: null })
     const readSurvey = () =>
       store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id, { forceRefetch: true })).unwrap()
     expect(await readSurvey()).toMatchObject({
@@ -328,7 +437,9 @@ describe('a colleague’s answer', () => {
       unsentAnswer: { responses: toAnswer('').responses },
     })
 
-    expect(await store.dispatch(endpoints.dropAnswer.initiate(cleaning.id))).toEqual({ data: null })
+    expect(await store.dispatch(endpoints.dropWork.initiate({ id: cleaning.id, kind: 'answer' }))).toEqual({
+      data: null,
+    })
     expect(await readSurvey()).not.toHaveProperty('unsentAnswer')
     expect(await synchronise()).toEqual({ data: null })
   })
@@ -389,7 +500,7 @@ describe('while a new audit is on its way', () => {
   const during = async (act: (id: string) => unknown) => {
     device.onLine = false
     const id = await create()
-    await writeDraft(id, { question: 'half-way', attachments_a: ['photo'], attachments_b: [] })
+    await enter(id, { question: 'half-way', attachments_a: ['photo'], attachments_b: [] })
     device.onLine = true
     onAnswer('POST /auditinvite', () => act(id))
     expect(await synchronise()).toEqual({ data: null })
@@ -403,9 +514,9 @@ describe('while a new audit is on its way', () => {
     const { id, invite } = await during(() => undefined)
     expect(await readDraft(invite.id)).toEqual({ question: 'half-way', attachments_a: ['photo'] })
     expect(await readFiles(id, 'attachments_a')).toEqual(['photo'])
-    await writeDraft(id, { attachments_a: [] })
+    await enter(id, { attachments_a: [] })
     expect(await readFiles(id, 'attachments_a')).toEqual([])
-    await writeDraft(id, { question: 'further' })
+    await enter(id, { question: 'further' })
     expect(await readDraft(invite.id)).toEqual({ question: 'further' })
     expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject({
       inviteId: invite.id,
@@ -421,15 +532,6 @@ describe('while a new audit is on its way', () => {
     const { invite } = await during(act)
     expect(invite).toMatchObject(expected)
   })
-})
-
-test('an answer to an audit that still waits takes it along at once when there is a connection', async () => {
-  device.onLine = false
-  const id = await create()
-  device.onLine = true
-  await answer(id)
-  await expect.poll(() => queue.getAll()).toEqual([])
-  expect(await getNewInvites()).toEqual([expect.objectContaining({ state: COMPLETED })])
 })
 
 test('an audit begun without a connection stays readable when another site has emptied the lists', async () => {

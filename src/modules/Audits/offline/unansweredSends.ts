@@ -56,7 +56,7 @@ export async function callServerOnce(
   try {
     return await callServer(send, request)
   } catch (error) {
-    if (error instanceof CallFailed && error.isRefusal) await forgetSending(id)
+    if (error instanceof CallFailed && error.isUndone) await forgetSending(id)
     throw error
   }
 }

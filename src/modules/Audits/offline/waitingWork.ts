@@ -4,18 +4,23 @@ import type {
   Audit,
   AuditInvite,
   AuditLocation,
+  AuditSurvey,
   AuditSurveyResponse,
   CreateAuditRequest,
   InviteChange,
+  Waiting,
 } from '../types/Audits'
+import { type DraftOutline, isNewer, readDraftOutlines } from './drafts'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
-import { getRefusedAnswers } from './refusedAnswers'
+import { getRefused } from './refusals'
 
-interface Waiting<Data> {
+interface QueuedItem<Data> {
   /** Its key in the offline queue. */
   key: string
   /** Without the contents of its files. */
   data: Data
+  /** The server did not take it: it is up to the user again. */
+  isRefused: boolean
 }
 
 /** The data with which a new audit is shown. It is stored with it, as a site switch clears the lists. */
@@ -24,17 +29,19 @@ export interface CreationContext {
   location?: AuditLocation
 }
 
-/** The queued work for one invite. */
+/** All that the device has for one invite and the server has not. */
 export interface WaitingWork {
   inviteId: string
-  creation?: CreateAuditRequest
+  creation?: QueuedItem<CreateAuditRequest>
   context?: CreationContext
   /** The oldest first. */
-  changes: Waiting<InviteChange>[]
+  changes: QueuedItem<InviteChange>[]
   /** The newest first; only that one counts. */
-  answers: Waiting<AuditSurveyResponse>[]
-  /** The server did not take that one: it is up to the user again. */
-  isRefused: boolean
+  answers: QueuedItem<AuditSurveyResponse>[]
+  /** The half-filled form. If it is newer than the queued answers, none of them is sent until the user submits it. */
+  draft?: DraftOutline
+  /** The audit as it was when the user answered it. */
+  survey?: AuditSurvey
 }
 
 type QueuedEntries = { k: string; v: OfflineQueueEntry }[]
@@ -54,50 +61,78 @@ const isAnswer = ({ method, url }: OfflineQueueEntry) =>
 const isChange = ({ method, url }: OfflineQueueEntry) =>
   method === 'patch' && url.startsWith(getAddress(endpoints.getAuditInvites))
 
-const byNewest = (a: Waiting<AuditSurveyResponse>, b: Waiting<AuditSurveyResponse>) =>
+/** The answer that the next run sends. */
+export function getNextAnswer({ answers: [newest], draft }: WaitingWork) {
+  return newest && !(draft && isNewer(draft, newest.data)) ? newest : undefined
+}
+
+/** Whether the answer is given, as far as the user is concerned. */
+export const isAnswered = (work: WaitingWork) => getNextAnswer(work)?.isRefused === false
+
+function getKind({ creation, changes, answers }: WaitingWork): Waiting['kind'] | undefined {
+  if (creation) return 'new audit'
+  if (answers.length > 0) return 'answer'
+  if (changes.length === 0) return undefined
+  return joinChanges(changes).state === undefined ? 'new location' : 'cancellation'
+}
+
+/** What the audit's page tells of the queue. */
+export function toWaiting(work: WaitingWork): Waiting | undefined {
+  const kind = getKind(work)
+  const entries = [work.creation, ...work.changes, work.answers[0]]
+  return kind && { kind, isRefused: entries.some(entry => entry?.isRefused) }
+}
+
+const byNewest = (a: QueuedItem<AuditSurveyResponse>, b: QueuedItem<AuditSurveyResponse>) =>
   Date.parse(b.data.responseDate) - Date.parse(a.data.responseDate)
 
-/** Groups the queue by invite, under the server's id if there is one. */
-function arrangeQueue(entries: QueuedEntries, moved: MovedInvites, refused: string[]) {
+/** Groups the queue and the drafts by invite, under the server's id if there is one. */
+function arrange(entries: QueuedEntries, drafts: DraftOutline[], moved: MovedInvites, refused: Set<string>) {
   const arranged = new Map<string, WaitingWork>()
   const workOn = (inviteId: string) => {
-    const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [], isRefused: false }
+    const work = arranged.get(inviteId) ?? { inviteId, changes: [], answers: [] }
     arranged.set(inviteId, work)
     return work
   }
+  const toCurrentId = (inviteId: string) => moved[inviteId] ?? inviteId
 
   for (const { k: key, v: entry } of entries) {
+    const [data, isRefused] = [entry.data as never, refused.has(key)]
     if (isCreation(entry)) {
-      const { data: creation, context } = entry as { data: CreateAuditRequest; context?: CreationContext }
-      Object.assign(workOn(key), { creation, context })
+      const context = entry.context as CreationContext | undefined
+      Object.assign(workOn(key), { creation: { key, data, isRefused }, context })
     } else if (isAnswer(entry)) {
-      const data = entry.data as AuditSurveyResponse
-      workOn(moved[data.inviteId] ?? data.inviteId).answers.push({ key, data })
+      const answer: QueuedItem<AuditSurveyResponse> = { key, data, isRefused }
+      const work = workOn(toCurrentId(answer.data.inviteId))
+      work.answers.push(answer)
+      work.survey ??= entry.context as AuditSurvey | undefined
     } else if (isChange(entry)) {
-      const { changes } = workOn(moved[key] ?? key)
-      const change = { key, data: entry.data as InviteChange }
+      const { changes } = workOn(toCurrentId(key))
+      const change = { key, data, isRefused }
       // Changes under the local id are older than those under the server's.
       if (moved[key]) changes.unshift(change)
       else changes.push(change)
     }
   }
-  for (const work of arranged.values()) {
-    work.answers.sort(byNewest)
-    const [newest] = work.answers
-    work.isRefused = newest !== undefined && refused.includes(newest.key)
-  }
+  for (const draft of drafts)
+    Object.assign(workOn(toCurrentId(draft.inviteId)), { draft, survey: draft.survey })
+  for (const { answers } of arranged.values()) answers.sort(byNewest)
   return arranged
 }
 
-/** All queued work, without the contents of files. */
+/** Everything that waits on the device, without the contents of files. */
 export async function readWaitingWork() {
   const entries = OfflineQueueService.getInstance().getAll()
-  return arrangeQueue(...(await Promise.all([entries, getMovedInvites(), getRefusedAnswers()])))
+  return arrange(...(await Promise.all([entries, readDraftOutlines(), getMovedInvites(), getRefused()])))
 }
 
 /** Merges the changes into one. Later values replace earlier ones. */
-export const joinChanges = (changes: Waiting<InviteChange>[]) =>
+export const joinChanges = (changes: QueuedItem<InviteChange>[]) =>
   Object.assign({}, ...changes.map(({ data }) => data)) as InviteChange
+
+/** The members of an invite that its changes set, without refused ones. */
+export const getShownChanges = ({ changes }: WaitingWork) =>
+  toInviteChanges(joinChanges(changes.filter(change => !change.isRefused)))
 
 /** The members of an invite that the change sets. */
 export function toInviteChanges({ state, location }: InviteChange): Partial<AuditInvite> {
@@ -112,7 +147,7 @@ export async function readAnswer(key: string) {
 }
 
 /** Removes entries that have been sent, unless they have changed meanwhile. */
-export async function removeArrived(entries: Waiting<unknown>[]) {
+export async function removeArrived(entries: Pick<QueuedItem<unknown>, 'key' | 'data'>[]) {
   for (const { key, data } of entries) {
     const sent = JSON.stringify(data)
     await OfflineQueueService.getInstance().changeValue(key, entry =>
@@ -121,7 +156,7 @@ export async function removeArrived(entries: Waiting<unknown>[]) {
   }
 }
 
-export const removeEntries = (entries: Pick<Waiting<unknown>, 'key'>[]) =>
+export const removeEntries = (entries: Pick<QueuedItem<unknown>, 'key'>[]) =>
   Promise.all(entries.map(({ key }) => OfflineQueueService.getInstance().remove(key)))
 
 export const hasWaitingWork = async () => (await OfflineQueueService.getInstance().getAll()).length > 0

@@ -61,6 +61,8 @@ export interface AuditInvite extends AuditPlace {
   response?: SubmittedAuditResponse | null
   /** Whether the device has a change that the server has not received yet. */
   isUnsynchronised?: boolean
+  /** Whether the device has an answer of the user's own, half-filled or not, that the server has not received. */
+  hasOwnAnswer?: boolean
 }
 
 /** An invite together with the questions of its audit. */
@@ -76,8 +78,16 @@ export interface AuditSurvey extends AuditPlace {
   response?: SubmittedAuditResponse | null
   /** The user's own answer, if a colleague has answered first or the audit has been cancelled. */
   unsentAnswer?: AuditSurveyResponse
-  /** The response is the user's own, which the server did not take. */
-  isRefused?: boolean
+  /** Set if anything of the audit waits in the queue. */
+  waiting?: Waiting
+  /** Whether the server doesn't have the audit any more. */
+  isRemoved?: boolean
+}
+
+export interface Waiting {
+  kind: 'new audit' | 'answer' | 'cancellation' | 'new location'
+  /** Whether the server did not take it. */
+  isRefused: boolean
 }
 
 export interface AuditSurveyResponse {

@@ -32,7 +32,7 @@ export function AuditTile({ invite, handleSyncStatus, label }: AuditTileProps) {
   const isSynchronised = !invite.isUnsynchronised
 
   const path = getAuditPath(id)
-  const isOpenable = state !== AuditStatus.CANCELLED
+  const isOpenable = state !== AuditStatus.CANCELLED || invite.hasOwnAnswer
 
   return (
     <>

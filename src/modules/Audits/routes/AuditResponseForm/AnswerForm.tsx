@@ -2,13 +2,9 @@ import type { FormEvent, ReactNode } from 'react'
 import { useForm } from 'react-hook-form'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { isOnPages } from '@/helpers/keptInput'
-import { toast } from '@/telemetry/toast'
 import { FormColumns } from '../../components/FormColumns/FormColumns'
 import { FormErrors } from '../../components/FormErrors/FormErrors'
 import { toAnswerValues, toSurveyResponse } from '../../helpers/answerFields'
-import { getAuditPath } from '../../helpers/getAuditPath'
-import { toastLook } from '../../helpers/toastLook'
 import { useDraftKeeping } from '../../hooks/useDraft'
 import { useFirstQuestions } from '../../hooks/useFirstQuestions'
 import { type AuditResponseDraft, isEmptyDraft, type StoredDraft } from '../../offline/drafts'
@@ -22,9 +18,10 @@ interface AnswerFormProps {
   id: string
   survey: AuditSurvey
   draft: StoredDraft
-  sendAnswer: (answer: AuditSurveyResponse) => PromiseLike<{ error?: unknown }>
+  /** Calls `onSent` once the answer has arrived or is queued. */
+  sendAnswer: (answer: AuditSurveyResponse, onSent: () => Promise<void>) => Promise<void>
   isLoading: boolean
-  /** The message that the answer could not be sent. */
+  /** The message that the answer could not be sent, or why it waits. */
   failure: ReactNode
   /** The latest version of the audit. Its questions may have changed since the user began to answer. */
   newest: AuditSurvey | undefined
@@ -40,15 +37,11 @@ export function AnswerForm(props: AnswerFormProps) {
   const form = useForm<AuditResponseDraft>({
     defaultValues: hasDraft ? draft.values : toAnswerValues(survey),
   })
-  const { unread, endDraft } = useDraftKeeping(id, form, draft, () => onBegin(survey))
+  const { unread, endDraft } = useDraftKeeping(form, { id, survey, draft, onChange: () => onBegin(survey) })
   const { control } = form
   const { questions, renderAll } = useFirstQuestions(survey.questions)
 
-  const submit = form.handleSubmit(async values => {
-    const { error } = await sendAnswer(toSurveyResponse(survey, values))
-    if (!error) await endDraft()
-    else if (!isOnPages(getAuditPath(id))) toast.error(label('Something went wrong'), toastLook)
-  })
+  const submit = form.handleSubmit(values => sendAnswer(toSurveyResponse(survey, values), endDraft))
 
   return (
     <FormColumns

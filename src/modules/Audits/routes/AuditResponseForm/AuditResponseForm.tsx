@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useLocation } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { Column } from '@/components/templates/Column/Column'
@@ -6,17 +7,14 @@ import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import {
-  useCreateAuditSurveyResponseMutation,
-  useDropAnswerMutation,
-  useGetAuditSurveyQuery,
-} from '../../api/auditsApi'
+import { useDropWorkMutation, useGetAuditSurveyQuery } from '../../api/auditsApi'
 import { Cancelled } from '../../components/AuditNotice/Cancelled'
 import { Success } from '../../components/AuditNotice/Success'
 import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
 import { UnsupportedQuestionType } from '../../components/AuditNotice/UnsupportedQuestionType'
 import { isSupported } from '../../helpers/answerFields'
 import { findUnsentAnswer } from '../../helpers/findUnsentAnswer'
+import { useAnswerSending } from '../../hooks/useAnswerSending'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useStoredDraft } from '../../hooks/useDraft'
 import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../../types/Audits'
@@ -25,6 +23,7 @@ import { CompletedAnswers } from './CompletedAnswers'
 import { QuestionsSkeleton, TitleSkeleton } from './Placeholders'
 import { SurveyHeading } from './SurveyHeading'
 import { UnsentAnswer } from './UnsentAnswer'
+import { WaitingNotice } from './WaitingNotice'
 
 interface SurveyContentProps {
   survey: AuditSurvey | undefined
@@ -62,8 +61,8 @@ const ReadOnlySurvey = (props: SurveyContentProps) => (
 
 function SurveyPage({ id }: { id: string }) {
   const label = useAuditsTranslation('AuditResponseForm')
-  const [sendAnswer, sending] = useCreateAuditSurveyResponseMutation()
-  const [dropAnswer, { isSuccess: isDropped }] = useDropAnswerMutation()
+  const { send: sendAnswer, sending } = useAnswerSending(id, label)
+  const [dropWork, { isSuccess: isDropped }] = useDropWorkMutation()
   const { data, error, isFetching, refetch } = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
   const [begun, setBegun] = useState<AuditSurvey>()
   const isClosed = data !== undefined && data.state !== AuditStatus.OPEN
@@ -71,6 +70,7 @@ function SurveyPage({ id }: { id: string }) {
   const survey = isClosed && sending.isError ? data : (begun ?? data)
   const draft = useStoredDraft(id, survey !== undefined && survey.state !== AuditStatus.OPEN)
 
+  const waiting = data?.waiting
   if (sending.isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
@@ -88,14 +88,20 @@ function SurveyPage({ id }: { id: string }) {
         <AnswerForm
           {...{ id, survey, draft, sendAnswer, label }}
           isLoading={sending.isLoading}
-          failure={(sending.isError || survey.isRefused) && <SendingFailed onDismiss={sending.reset} />}
+          failure={
+            sending.isError ? (
+              <SendingFailed onDismiss={sending.reset} />
+            ) : (
+              waiting && <WaitingNotice {...{ survey, waiting, label }} />
+            )
+          }
           newest={data}
           onBegin={setBegun}
         />
       ) : (
         <ReadOnlySurvey
           isLooking={!draft}
-          onDelete={() => dropAnswer(id)}
+          onDelete={() => dropWork({ id, kind: 'answer' })}
           {...{ survey, unsentAnswer, label }}
         />
       )}
@@ -105,5 +111,7 @@ function SurveyPage({ id }: { id: string }) {
 
 export default function AuditResponseForm() {
   const { id } = usePathParams<'id'>()
-  return <SurveyPage key={id} id={id} />
+  // A notice may lead back to an audit whose page still says thank you.
+  const { visit = '' } = (useLocation().state ?? {}) as { visit?: string }
+  return <SurveyPage key={`${id} ${visit}`} id={id} />
 }

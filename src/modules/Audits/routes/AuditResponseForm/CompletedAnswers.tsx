@@ -4,14 +4,19 @@ import type { Label } from '@/helpers/hooks/useLabel'
 import { useCompletionText } from '../../hooks/useCompletionText'
 import type { AuditSurvey } from '../../types/Audits'
 import { ReadOnlyAnswers } from './ReadOnlyAnswers'
+import { WaitingNotice } from './WaitingNotice'
 
 export function CompletedAnswers({ survey, label }: { survey: AuditSurvey; label: Label }) {
+  const { waiting } = survey
   const notice = (
-    <Notification
-      look={NotificationLook.SUCCESS}
-      icon={<StatusCheckCircleIcon width={20} height={20} />}
-      title={useCompletionText(survey, label)}
-    />
+    <>
+      <Notification
+        look={NotificationLook.SUCCESS}
+        icon={<StatusCheckCircleIcon width={20} height={20} />}
+        title={useCompletionText(survey, label)}
+      />
+      {waiting && <WaitingNotice {...{ survey, waiting, label }} />}
+    </>
   )
   return <ReadOnlyAnswers {...{ survey, notice, label }} />
 }

@@ -1,10 +1,9 @@
-import { useState } from 'react'
-import { Alert } from '@/components/molecules/Alert/Alert'
-import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
+import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useCompletionText } from '../../hooks/useCompletionText'
 import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../../types/Audits'
+import { DeletableNotice } from './DeletableNotice'
 import { ReadOnlyAnswers } from './ReadOnlyAnswers'
 
 interface UnsentAnswerProps {
@@ -16,31 +15,25 @@ interface UnsentAnswerProps {
   label: Label
 }
 
-/** An answer that was sent too late. It can be read until the user deletes it. */
-export function UnsentAnswer({ survey, answer, onDelete, label }: UnsentAnswerProps) {
-  const [isAsking, setIsAsking] = useState(false)
+function useReason(survey: AuditSurvey, label: Label) {
   const listLabel = useAuditsTranslation('AuditInviteList')
   const completionText = useCompletionText(survey, label)
-  const isCancelled = survey.state === AuditStatus.CANCELLED
+  if (survey.isRemoved) return label('Ref: Not found text')
+  return survey.state === AuditStatus.CANCELLED ? listLabel(`Ref: status${survey.state}`) : completionText
+}
+
+/** An answer that was sent too late. It can be read until the user deletes it. */
+export function UnsentAnswer({ survey, answer, onDelete, label }: UnsentAnswerProps) {
   const notice = (
-    <Notification
+    <DeletableNotice
       look={NotificationLook.ERROR}
+      isSticky
       title={label('Something went wrong')}
-      actions={[{ children: label('Delete'), onClick: () => setIsAsking(true) }]}
+      name={survey.auditName}
+      {...{ onDelete, label }}
     >
-      {isCancelled ? listLabel(`Ref: status${survey.state}`) : completionText}
-    </Notification>
+      {useReason(survey, label)}
+    </DeletableNotice>
   )
-  return (
-    <>
-      <ReadOnlyAnswers survey={{ ...survey, response: answer }} notice={notice} label={label} />
-      <Alert
-        isOpen={isAsking}
-        onDismiss={() => setIsAsking(false)}
-        header={label('Delete')}
-        message={survey.auditName}
-        buttons={[{ text: label('cancel') }, { text: label('confirm'), handler: onDelete }]}
-      />
-    </>
-  )
+  return <ReadOnlyAnswers survey={{ ...survey, response: answer }} notice={notice} label={label} />
 }
