@@ -1,4 +1,4 @@
-import { useId } from 'react'
+import { useId, type SyntheticEvent } from 'react'
 import { MagnifierIcon } from '@/assets/icons/legacy/MagnifierIcon'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -16,6 +16,9 @@ interface PictureProps {
   'data-cy'?: string
   'data-testid'?: string
 }
+
+const showCenter = ({ currentTarget }: SyntheticEvent) =>
+  currentTarget.scrollIntoView({ inline: 'center', block: 'nearest' })
 
 /** An image that opens at full size when pressed. */
 export function Picture({
@@ -56,7 +59,7 @@ export function Picture({
         onDismiss={toggleOff}
         data-testid="picture-modal"
       >
-        <img src={src} alt={title} draggable={false} />
+        <img src={src} alt={title} draggable={false} onLoad={showCenter} />
       </Modal>
     </>
   )

@@ -55,7 +55,7 @@ interface ActionButtonProps {
 }
 
 function ActionButton({ action, isLabelled, 'data-testid': testId }: ActionButtonProps) {
-  const { name, icon, customAction, ...buttonProps } = action
+  const { name, icon, otherNames = [], customAction, ...buttonProps } = action
   if (customAction) return customAction
   return (
     <Button
@@ -66,7 +66,16 @@ function ActionButton({ action, isLabelled, 'data-testid': testId }: ActionButto
       {...buttonProps}
     >
       {icon}
-      {isLabelled && name}
+      {isLabelled && (
+        <span className={styles.actionName}>
+          {name}
+          {otherNames.map(otherName => (
+            <span key={otherName} aria-hidden>
+              {otherName}
+            </span>
+          ))}
+        </span>
+      )}
     </Button>
   )
 }

@@ -34,6 +34,8 @@ export interface TileAction extends Omit<ButtonProps, 'name' | 'children'> {
   /** The accessible name of the action's button, and its text in the "more actions" panel. */
   name: string
   icon?: ReactNode
+  /** Names of the same button in other tiles. It is as wide as the longest of them. */
+  otherNames?: string[]
   /** Rendered instead of the standard button, except in the "more actions" panel. */
   customAction?: ReactNode
 }

@@ -44,6 +44,7 @@ export function renderLocationItem(
 
   const createAction = (textKey: string, action: Partial<TileAction>): TileAction => ({
     name: label(textKey),
+    otherNames: [label('Ref: Select'), label('Ref: Navigate')],
     srOnlyText: ` ${name}`,
     size: Size.SMALL,
     ...action,
