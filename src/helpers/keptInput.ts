@@ -1,5 +1,13 @@
-import { keepTabRecord, readTabRecord, removeTabRecord } from '@/services/tabRecord'
-import { history } from './history'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { bridge } from '@/native'
+import {
+  forgetTabRecords,
+  keepTabRecord,
+  prepareTabRecord,
+  readTabRecord,
+  removeTabRecord,
+} from '@/services/tabRecord'
+import { history, type AppLocation } from './history'
 import { inTime } from './misc/wait'
 
 interface KeptInput {
@@ -20,7 +28,8 @@ interface KeptInput {
 const inputs = new Map<string, KeptInput>()
 const listeners = new Map<string, Set<() => void>>()
 
-export const isOnPages = (path: string) => `${history.location.pathname}/`.startsWith(`${path}/`)
+const isBelow = (path: string, pathname: string) => `${pathname}/`.startsWith(`${path}/`)
+export const isOnPages = (path: string) => isBelow(path, history.location.pathname)
 
 /** Input with listeners stays: its form is still on screen, and would be empty until the next page shows. */
 function dropLeftInputs() {
@@ -29,23 +38,27 @@ function dropLeftInputs() {
       !isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path),
   )
   for (const [path] of left) inputs.delete(path)
-  if (left.length > 0) void storeInputs()
+  if (left.length > 0) noteChange()
 }
 history.listen(dropLeftInputs)
 
 export const getInput = (path: string) => inputs.get(path)
 
+const hasEntries = ({ entries }: KeptInput) => Object.keys(entries).length > 0
+
 /** Whether any form has input, also one that is not on screen. */
-export const hasKeptInput = () => [...inputs.values()].some(({ entries }) => Object.keys(entries).length > 0)
+export const hasKeptInput = () => [...inputs.values()].some(hasEntries)
 
 function setInput(path: string, input: KeptInput) {
   inputs.set(path, input)
+  noteChange()
   dropLeftInputs()
   for (const listener of listeners.get(path) ?? []) listener()
 }
 
 /** Restores the owner's input when a form opens, or starts with none. */
 export function openInput(path: string, owner: string) {
+  prepareTabRecord()
   const input = getInput(path)
   if (input?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
   else if (input.isInterrupted) setInput(path, { ...input, isInterrupted: false })
@@ -61,7 +74,6 @@ export function changeInput(path: string, owner: string, change: Partial<Omit<Ke
 export function startSending(path: string, owner: string) {
   if (getInput(path)?.sending === 'running') return false
   changeInput(path, owner, { isHeld: true, sending: 'running' })
-  void storeInputs()
   return true
 }
 
@@ -74,10 +86,8 @@ export function releaseInput(path: string, owner: string) {
 }
 
 /** Replaces the input, mostly because it has arrived. */
-export function restartInput(path: string, owner: string, entries: object) {
+export const restartInput = (path: string, owner: string, entries: object) =>
   changeInput(path, owner, { entries, isHeld: false })
-  void storeInputs()
-}
 
 export function watchInput(path: string, listener: () => void) {
   const others = listeners.get(path) ?? new Set()
@@ -89,28 +99,71 @@ export function watchInput(path: string, listener: () => void) {
   }
 }
 
-/**
- * Stores the input that has to outlive a reload. A failed call leaves it stored, as leaving the page makes its calls
- * fail.
- */
-async function storeInputs() {
-  const stored = [...inputs].filter(([, { isHeld, isInterrupted }]) => isHeld || isInterrupted)
-  await (stored.length > 0 ? keepTabRecord(stored) : removeTabRecord())
+interface StoredInputs {
+  /** The page that the user was on. */
+  page: Pick<AppLocation, 'pathname' | 'search'>
+  inputs: [string, KeptInput][]
 }
+
+/** Undefined after a change. Large photos are stored only once. */
+let snapshot: StoredInputs | undefined
+
+function takeSnapshot(): StoredInputs {
+  const { pathname, search } = history.location
+  return { page: { pathname, search }, inputs: [...inputs].filter(([, input]) => hasEntries(input)) }
+}
+
+function withoutPhotos([path, input]: StoredInputs['inputs'][number]) {
+  const { attachments: _photos, ...entries } = input.entries as { attachments?: unknown }
+  return [path, { ...input, entries }]
+}
+
+async function storeInputs() {
+  snapshot ??= takeSnapshot()
+  const { page, inputs } = snapshot
+  if (inputs.length === 0) await removeTabRecord()
+  else await keepTabRecord(snapshot, { page, inputs: inputs.map(withoutPhotos) })
+}
+
+/** A call may end while nobody looks at the page. */
+function noteChange() {
+  snapshot = undefined
+  if (document.hidden) void storeInputs()
+}
+
+// Phones end pages that nobody looks at, and also the one below their camera. So the input is stored when the user turns
+// away, and not while they type.
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden) void storeInputs()
+})
+window.addEventListener('pagehide', () => void storeInputs())
+document.addEventListener('click', ({ target }) => {
+  if (target instanceof HTMLInputElement && target.type === 'file') void storeInputs()
+})
 
 /** Call this before the client itself navigates away from a form, or reloads: the input is restored afterwards. */
 export async function interruptInputs() {
   if (!hasKeptInput()) return
-  for (const input of inputs.values()) input.isInterrupted = true
+  for (const [path, input] of inputs) inputs.set(path, { ...input, isInterrupted: true })
+  noteChange()
   await storeInputs()
 }
 
-/** Restores the input that was stored before the page was reloaded. */
+/**
+ * Restores the input that was stored before the page ended. What the user had sent waits for their return, as its call
+ * has ended with the page; the rest belongs to the page that they were on. A phone app starts at the home page: there
+ * the user is led back to the form.
+ */
 export async function resumeInputs() {
-  const kept = await readTabRecord<[string, KeptInput][]>()
-  // The call that carried held input has ended with the page: now it waits for the user's return.
-  for (const [path, { owner, entries }] of kept ?? [])
-    inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
+  const stored = await readTabRecord<StoredInputs>()
+  if (!stored) return
+  const { pathname, search } = stored.page
+  for (const [path, { owner, entries, isHeld, isInterrupted }] of stored.inputs) {
+    const isReopened = bridge.isNative() && isBelow(path, pathname)
+    if (isReopened) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
+    if (isHeld || isInterrupted || isReopened || isOnPages(path))
+      inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
+  }
 }
 
 const STORAGE_TIMEOUT = 1000
@@ -123,11 +176,24 @@ export async function reloadWithInputs() {
 
 const LOGOUT_SIGNAL = 'inputForgottenAt'
 
+function clearInputs() {
+  inputs.clear()
+  noteChange()
+}
+
 /** Clears the input at a logout, in all tabs. */
 export function forgetInputs() {
-  inputs.clear()
+  clearInputs()
+  void forgetTabRecords()
   localStorage.setItem(LOGOUT_SIGNAL, String(Date.now()))
 }
 window.addEventListener('storage', ({ key }) => {
-  if (key === LOGOUT_SIGNAL) inputs.clear()
+  if (key === LOGOUT_SIGNAL) clearInputs()
+})
+
+/** A page to which the user goes back has not heard of a logout since they left it. */
+let logoutBeforeLeaving: string | null
+window.addEventListener('pagehide', () => (logoutBeforeLeaving = localStorage.getItem(LOGOUT_SIGNAL)))
+window.addEventListener('pageshow', ({ persisted }) => {
+  if (persisted && localStorage.getItem(LOGOUT_SIGNAL) !== logoutBeforeLeaving) clearInputs()
 })
