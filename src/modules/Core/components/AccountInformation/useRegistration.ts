@@ -1,15 +1,14 @@
 import { useEffect, useState } from 'react'
-import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useKeptForm } from '@/helpers/hooks/useKeptForm'
 import { useAppDispatch } from '@/store/hooks'
 import { register } from '../../actions/account'
 import { pagePaths } from '../../config'
 import { storeEmail } from '../../helpers/login.helper'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
-import { type AccountForm, emptyAccount } from '../GuestRegistration/AccountFields'
+import { type AccountForm, emptyAccount, hasNames } from '../GuestRegistration/AccountFields'
 import { useEmailChecks } from '../GuestRegistration/useEmailChecks'
 
 /** The registration has two steps: the e-mail is checked first, then name and password are entered. */
@@ -18,11 +17,13 @@ export function useRegistration() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   const checkEmail = useEmailChecks()
-  const form = useForm<AccountForm>({ mode: 'onChange', defaultValues: emptyAccount })
+  const { form } = useKeptForm<AccountForm>(pagePaths.LetsGo, {
+    mode: 'onChange',
+    defaultValues: emptyAccount,
+  })
   const [verifiedEmail, setVerifiedEmail] = useState('')
-  const [isLastStep, setIsLastStep] = useState(false)
+  const [isLastStep, setIsLastStep] = useState(() => hasNames(form.getValues()))
   const [hasFailed, setHasFailed] = useState(false)
-  useUnsentInput(form.formState.isDirty)
 
   const { setFocus } = form
   useEffect(() => {

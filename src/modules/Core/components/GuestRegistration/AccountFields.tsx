@@ -21,6 +21,9 @@ export const emptyAccount: AccountForm = {
   confirmPassword: '',
 }
 
+/** Whether the last step of the form has been begun. */
+export const hasNames = ({ firstName, lastName }: AccountForm) => firstName !== '' || lastName !== ''
+
 interface FieldsProps {
   control: Control<AccountForm>
   label: Label

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
-import { useForm, useWatch } from 'react-hook-form'
+import { useWatch } from 'react-hook-form'
 import { useLocation } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { history, type AppLocation } from '@/helpers/history'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useKeptForm } from '@/helpers/hooks/useKeptForm'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useSwitchSite } from '@/modules/Sites/frontDoor'
 import { useAppDispatch } from '@/store/hooks'
 import { resetEndpointCaches } from '../../actions/deviceData'
@@ -16,7 +16,7 @@ import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useSite } from '../../hooks/useSite'
 import { clearErrors } from '../../state/actions'
-import { type AccountForm, emptyAccount } from './AccountFields'
+import { type AccountForm, emptyAccount, hasNames } from './AccountFields'
 import { enterAccount } from './enterAccount'
 import { useEmailChecks } from './useEmailChecks'
 
@@ -35,13 +35,18 @@ export function useGuestConversion() {
   const checkEmail = useEmailChecks()
   const [convert] = useConvertGuestToRegisteredUsersMutation()
   const [login] = useLoginMutation()
-  const form = useForm<AccountForm>({ mode: 'onChange', defaultValues: emptyAccount })
+  const { form } = useKeptForm<AccountForm>(pagePaths.GuestRegistration, {
+    mode: 'onChange',
+    defaultValues: emptyAccount,
+  })
   const [isSignUp, setIsSignUp] = useState(true)
-  const [checkedEmail, setCheckedEmail] = useState('')
+  const [checkedEmail, setCheckedEmail] = useState(() => {
+    const values = form.getValues()
+    return hasNames(values) ? values.email.trim() : ''
+  })
   const [failure, setFailure] = useState<Failure>()
   const email = useWatch({ control: form.control, name: 'email' }).trim()
   const isLastStep = checkedEmail !== '' && email === checkedEmail
-  useUnsentInput(form.formState.isDirty)
   useEffect(() => () => void dispatch(clearErrors), [dispatch])
   // The failure of the last attempt doesn't apply to the changed input.
   useFormChanges(form, () => setFailure(undefined))

@@ -1,10 +1,10 @@
-import { useForm } from 'react-hook-form'
 import { useNavigate } from 'react-router'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { EmailInput } from '@/components/atoms/Input/EmailInput'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { APP_NAME } from '@/config/settings'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { useKeptForm } from '@/helpers/hooks/useKeptForm'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useSendForgottenEmailMutation } from '../../api/password/passwordApi'
 import { pagePaths } from '../../config'
 import { getStoredEmail } from '../../helpers/login.helper'
@@ -15,28 +15,35 @@ import { FormCard } from '../FormCard/FormCard'
 export default function PasswordForgotten() {
   const label = useCoreTranslation('PasswordForgotten')
   const navigate = useNavigate()
-  const [sendForgottenEmail, { isLoading, isError, reset }] = useSendForgottenEmailMutation()
-  const { control, formState, handleSubmit } = useForm({
+  const [sendForgottenEmail] = useSendForgottenEmailMutation()
+  const { form, input } = useKeptForm(pagePaths.PasswordForgotten, {
     mode: 'onChange',
     defaultValues: { email: getStoredEmail() },
   })
-  useUnsentInput(formState.isDirty)
-
-  const submit = handleSubmit(async values => {
-    const email = values.email.trim()
-    const { error } = await sendForgottenEmail({ email })
-    if (!error) navigate(pagePaths.ResetEmailSent, { state: { email } })
+  const { control, formState, handleSubmit } = form
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(input, {
+    show: (isSent, sent?: { email: string }) => {
+      if (isSent) navigate(pagePaths.ResetEmailSent, { state: sent })
+    },
+    failureText: label('Ref: Something happened'),
   })
+  const submit = handleSubmit(values =>
+    sendKept(async () => {
+      const sent = { email: values.email.trim() }
+      const { error } = await sendForgottenEmail(sent)
+      return { error, data: sent }
+    }),
+  )
   return (
     <AccessTemplate
       title={label('Ref: Page title')}
       actions={
-        <SubmitButton disabled={!formState.isValid} loading={isLoading} onClick={submit}>
+        <SubmitButton disabled={!formState.isValid} loading={isSending} onClick={submit}>
           {label('Continue')}
         </SubmitButton>
       }
     >
-      {isError && <SendingFailed message={label('Ref: Something happened')} onDismiss={reset} />}
+      {hasFailed && <SendingFailed message={label('Ref: Something happened')} onDismiss={dismissFailure} />}
       <FormCard onSubmit={submit}>
         <EmailInput
           control={control}

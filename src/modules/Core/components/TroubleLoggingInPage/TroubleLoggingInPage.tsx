@@ -1,12 +1,12 @@
-import { useForm } from 'react-hook-form'
-import { Navigate, useLocation, useNavigate } from 'react-router'
+import { Navigate, useNavigate } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { BottomBarType } from '@/components/templates/BottomBar/BottomBar'
 import { BottomBarPosition, Layout, MainWidth } from '@/components/templates/Layout/Layout'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useKeptForm } from '@/helpers/hooks/useKeptForm'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useCreateFeedbackMutation } from '@/modules/Feedback/frontDoor'
 import { useSendSupportEmailMutation } from '../../api/account/accountApi'
 import { pagePaths } from '../../config'
@@ -22,30 +22,33 @@ export default function TroubleLoggingInPage() {
   const navigate = useNavigate()
   const { isLoggedIn, user } = useLoginStatus()
   const { currentGeoCode: geography } = useGeoCode()
-  const { unsentValues } = (useLocation().state ?? {}) as { unsentValues?: TroubleForm }
-  const [createFeedback, feedback] = useCreateFeedbackMutation()
-  const [sendSupportEmail, supportEmail] = useSendSupportEmailMutation()
-  const { control, handleSubmit, formState } = useForm<TroubleForm>({
+  const [createFeedback] = useCreateFeedbackMutation()
+  const [sendSupportEmail] = useSendSupportEmailMutation()
+  const { form, input } = useKeptForm<TroubleForm>(pagePaths.TroubleLoggingIn, {
     mode: 'onChange',
-    defaultValues: { ...getEmptyForm(), email: toEmail(user.username), geography, ...unsentValues },
+    defaultValues: { ...getEmptyForm(), email: toEmail(user.username), geography },
   })
-  useUnsentInput(formState.isDirty)
+  const { control, handleSubmit, formState } = form
+  const { sendKept, isSending } = useKeptSending(input, {
+    show: isSent =>
+      navigate(isSent ? pagePaths.TroubleLoggingInFormSuccessPage : pagePaths.GenericFailurePage),
+    failureText: label('Something went wrong'),
+  })
 
   const submit = handleSubmit(async typed => {
     const values = trimFormValues(typed)
     const languageCode = user.preferredLanguage?.languageCode ?? 'en-US'
-    const { error } = troubleLoggingInConfig.submitAsFeedback
-      ? await createFeedback(toFeedback(values, languageCode, label))
-      : await sendSupportEmail(toSupportEmail(values))
-    // Going back from the failure page restores the input.
-    if (error) navigate(pagePaths.TroubleLoggingIn, { replace: true, state: { unsentValues: typed } })
-    navigate(error ? pagePaths.GenericFailurePage : pagePaths.TroubleLoggingInFormSuccessPage)
+    await sendKept(() =>
+      troubleLoggingInConfig.submitAsFeedback
+        ? createFeedback(toFeedback(values, languageCode, label))
+        : sendSupportEmail(toSupportEmail(values)),
+    )
   })
   if (isLoggedIn) return <Navigate to={pagePaths.Home} replace />
   const send = {
     label: label('submit', { textTransform: 'capitalize' }),
     action: submit,
-    loading: feedback.isLoading || supportEmail.isLoading,
+    loading: isSending,
     disabled: !formState.isValid,
     isClickDisabled: true,
   }
