@@ -80,10 +80,12 @@ test('a request whose sending finds the session ended goes out once its user is 
 }) => {
   const form = new RequestForm(page)
   await form.fillIn('Café du quai', { title: 'The tap drips', description: 'Since Monday' })
-  // A call of the page itself must not be the one that finds the session ended.
-  await page.waitForLoadState('networkidle')
-  await endSession(page, gateway)
-  await form.submit.click()
+  await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
+  // In one step: a call of the page itself must not be the one that finds the session ended.
+  await form.submit.evaluate((submit: HTMLElement) => {
+    localStorage.setItem('accessTokenValidTill', '1')
+    submit.click()
+  })
   await expect(login(page)).toBeVisible()
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(form.row('Title')).toContainText('The tap drips')

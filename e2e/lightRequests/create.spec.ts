@@ -115,8 +115,9 @@ for (const [how, fault] of [
   })
 }
 
-test('a reload goes on with the form for two minutes, and then sends nothing empty', async ({
+test('a new visit goes on with the form for two minutes, and then sends nothing empty', async ({
   page,
+  context,
   gateway,
 }) => {
   const form = new LightRequestForm(page, gateway)
@@ -125,15 +126,20 @@ test('a reload goes on with the form for two minutes, and then sends nothing emp
   await form.choosePerson('lea', 'Léa Marchand')
   await form.next.click()
   await expect(form.row('affected')).toContainText('Léa Marchand')
-  await page.reload()
-  await expect(form.row('affected')).toContainText('Léa Marchand')
-  await expect(form.row('Description')).toContainText('It is dark there.')
 
-  await page.clock.install({ time: Date.now() + 130_000 })
-  await page.reload()
-  await expect(form.row('affected')).toContainText('Priya Shah')
-  await form.submit.click()
-  await expect(page.getByText('Description is required')).toBeVisible()
+  const soon = await context.newPage()
+  await soon.goto(page.url())
+  const sameForm = new LightRequestForm(soon, gateway)
+  await expect(sameForm.row('affected')).toContainText('Léa Marchand')
+  await expect(sameForm.row('Description')).toContainText('It is dark there.')
+
+  const late = await context.newPage()
+  await late.clock.install({ time: Date.now() + 130_000 })
+  await late.goto(page.url())
+  const emptyForm = new LightRequestForm(late, gateway)
+  await expect(emptyForm.row('affected')).toContainText('Priya Shah')
+  await emptyForm.submit.click()
+  await expect(late.getByText('Description is required')).toBeVisible()
   expect(await form.readSent()).toEqual([])
 })
 

@@ -14,6 +14,8 @@ interface KeptInput {
   /** The user and site that it belongs to; for any other the form starts empty. */
   owner: string
   entries: object
+  /** The user has entered nothing since the form has begun anew. */
+  isUntouched?: boolean
   /** It has been submitted: it stays, also when the user leaves the form, in case the call fails. */
   isHeld: boolean
   sending?: 'running' | 'failed'
@@ -44,10 +46,10 @@ history.listen(dropLeftInputs)
 
 export const getInput = (path: string) => inputs.get(path)
 
-const hasEntries = ({ entries }: KeptInput) => Object.keys(entries).length > 0
+const hasNews = ({ entries, isUntouched }: KeptInput) => !isUntouched && Object.keys(entries).length > 0
 
 /** Whether any form has input, also one that is not on screen. */
-export const hasKeptInput = () => [...inputs.values()].some(hasEntries)
+export const hasKeptInput = () => [...inputs.values()].some(hasNews)
 
 function setInput(path: string, input: KeptInput) {
   inputs.set(path, input)
@@ -87,7 +89,7 @@ export function releaseInput(path: string, owner: string) {
 
 /** Replaces the input, mostly because it has arrived. */
 export const restartInput = (path: string, owner: string, entries: object) =>
-  changeInput(path, owner, { entries, isHeld: false })
+  changeInput(path, owner, { entries, isUntouched: true, isHeld: false })
 
 export function watchInput(path: string, listener: () => void) {
   const others = listeners.get(path) ?? new Set()
@@ -110,7 +112,7 @@ let snapshot: StoredInputs | undefined
 
 function takeSnapshot(): StoredInputs {
   const { pathname, search } = history.location
-  return { page: { pathname, search }, inputs: [...inputs].filter(([, input]) => hasEntries(input)) }
+  return { page: { pathname, search }, inputs: [...inputs].filter(([, input]) => hasNews(input)) }
 }
 
 function withoutPhotos([path, input]: StoredInputs['inputs'][number]) {
@@ -150,9 +152,9 @@ export async function interruptInputs() {
 }
 
 /**
- * Restores the input that was stored before the page ended. What the user had sent waits for their return, as its call
- * has ended with the page; the rest belongs to the page that they were on. A phone app starts at the home page: there
- * the user is led back to the form.
+ * Restores the input that was stored before the page ended. What had been sent waits for the user's return, as its call
+ * has ended with the page. The rest is only for who is still on the form: a phone app always starts at the home page,
+ * and leads back to it.
  */
 export async function resumeInputs() {
   const stored = await readTabRecord<StoredInputs>()
@@ -161,7 +163,7 @@ export async function resumeInputs() {
   for (const [path, { owner, entries, isHeld, isInterrupted }] of stored.inputs) {
     const isReopened = bridge.isNative() && isBelow(path, pathname)
     if (isReopened) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
-    if (isHeld || isInterrupted || isReopened || isOnPages(path))
+    if (isReopened || isHeld || isInterrupted || isOnPages(path))
       inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
   }
 }

@@ -35,7 +35,7 @@ export function useKeptInput<Entries extends object>(path: string, siteId = '') 
     entries,
     /** Merges into the latest entries, not those of the last render: a file may finish loading while the user types. */
     change: (fields: Partial<Entries>) =>
-      changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields } }),
+      changeInput(path, owner, { entries: { ...getInput(path)?.entries, ...fields }, isUntouched: false }),
     /** Whether it has been submitted and its outcome not been shown: then it stays when the user leaves the form. */
     isHeld: ownInput?.isHeld ?? false,
     /** Ends `isHeld`, unless the input is on its way. */
