@@ -1,10 +1,17 @@
 import { useEffect, useId, useRef, useState } from 'react'
 import { Button, type ButtonProps } from '@/components/atoms/Button/Button'
 import { useLabel } from '@/helpers/hooks/useLabel'
-import { describeGaps } from './describeGaps'
+import { describeGaps, focusGap } from './describeGaps'
+
+interface SubmitButtonProps extends ButtonProps {
+  /** Called when the button is pressed while it is disabled. The user is then led to what is missing or invalid. */
+  onRefused?: () => void
+}
+
+const findPage = (element: Element | null) => element?.closest('[role=dialog], main')
 
 /** The submit button of a form. While it is disabled, its accessible description lists what is missing or invalid. */
-export function SubmitButton(props: ButtonProps) {
+export function SubmitButton({ onRefused, ...props }: SubmitButtonProps) {
   const { disabled } = props
   const label = useLabel()
   const id = useId()
@@ -12,7 +19,7 @@ export function SubmitButton(props: ButtonProps) {
   const [gaps, setGaps] = useState('')
 
   useEffect(() => {
-    const page = description.current?.closest('[role=dialog], main')
+    const page = findPage(description.current)
     if (!disabled || !page) return undefined
     const look = () => setGaps(describeGaps(page, label))
     look()
@@ -24,9 +31,19 @@ export function SubmitButton(props: ButtonProps) {
     return () => watch.abort()
   }, [disabled, label])
 
+  function refuse() {
+    onRefused?.()
+    const page = findPage(description.current)
+    if (page) focusGap(page, label)
+  }
+
   return (
     <>
-      <Button {...props} aria-describedby={disabled ? id : undefined} />
+      <Button
+        {...props}
+        {...(disabled && onRefused && { isClickDisabled: true, onClick: refuse })}
+        aria-describedby={disabled ? id : undefined}
+      />
       {/* In an `aria-label`, because the page's text would otherwise contain the fields' messages twice. */}
       <span ref={description} id={id} hidden aria-label={gaps} />
     </>

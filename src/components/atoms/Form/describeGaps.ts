@@ -26,9 +26,19 @@ function describeGap(field: HTMLInputElement, label: Label) {
   )
 }
 
+const findFields = (page: Element) => [...page.querySelectorAll<HTMLInputElement>(FIELDS)]
+
 /** Lists what keeps a form from being submitted: required fields that are empty, and the messages of invalid ones. */
 export const describeGaps = (page: Element, label: Label) =>
-  [...page.querySelectorAll<HTMLInputElement>(FIELDS)]
+  findFields(page)
     .map(field => describeGap(field, label))
     .filter(Boolean)
     .join(', ')
+
+/** Leads to the first field that keeps a form from being submitted, or to the first one of a form without such a field. */
+export function focusGap(page: Element, label: Label) {
+  const gap = findFields(page).find(field => describeGap(field, label))
+  const field = gap?.matches('[data-required]') ? gap.querySelector<HTMLElement>('input, button') : gap
+  const target = field ?? page.querySelector<HTMLElement>('input, textarea')
+  target?.focus()
+}

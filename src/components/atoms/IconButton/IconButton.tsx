@@ -6,7 +6,7 @@ import styles from './IconButton.module.css'
 
 interface IconButtonProps extends Pick<
   ComponentProps<'button'>,
-  'aria-pressed' | 'aria-expanded' | 'className' | 'onFocus' | 'ref'
+  'aria-pressed' | 'aria-expanded' | 'className' | 'onFocus' | 'ref' | 'tabIndex'
 > {
   icon: ComponentType<DrawingProps>
   iconProps?: DrawingProps & { 'data-cy'?: string }

@@ -53,6 +53,7 @@ export function Input({
   const id = `input_${givenId ?? ownId}`
   const [isRevealed, setIsRevealed] = useState(false)
   const isPassword = inputType === InputType.PASSWORD
+  const isExact = isPassword || inputType === InputType.EMAIL
   const { hasError, isValid, value } = field
 
   const drawIcons = (position: Position) =>
@@ -84,6 +85,7 @@ export function Input({
         {drawIcons(Position.LEFT)}
         <InputField
           title={placeholder || inputLabel}
+          autocapitalize={isExact ? 'none' : undefined}
           {...field}
           id={id}
           type={isPassword && isRevealed ? InputType.TEXT : inputType}

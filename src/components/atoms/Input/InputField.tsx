@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type InputHTMLAttributes, type Ref } from 'react'
+import { useEffect, useImperativeHandle, useRef, type InputHTMLAttributes, type Ref } from 'react'
 import { Input as AriaInput } from 'react-aria-components/Input'
 import { ClearIcon } from '@/assets/icons/legacy/ClearIcon'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
@@ -30,6 +30,8 @@ export interface InputFieldProps extends Pick<
 > {
   autocomplete?: NativeAttributes['autoComplete']
   autocorrect?: NativeAttributes['autoCorrect']
+  /** "none" for what has to be typed exactly, as phones begin with a capital letter otherwise. */
+  autocapitalize?: NativeAttributes['autoCapitalize']
   enterkeyhint?: NativeAttributes['enterKeyHint']
   inputmode?: NativeAttributes['inputMode']
   minlength?: number
@@ -44,6 +46,8 @@ export interface InputFieldProps extends Pick<
   /** Whether the field has a frame; false for use inside another one. */
   withBackground?: boolean
   inputRef?: Ref<HTMLInputElement>
+  /** Puts the focus into the field when it appears: for the first one of a dialog. */
+  takesFocus?: boolean
   onFocus?: () => void
   onBlur?: () => void
   'data-cy'?: string
@@ -57,6 +61,7 @@ export function InputField({
   type,
   autocomplete,
   autocorrect,
+  autocapitalize,
   enterkeyhint,
   inputmode,
   minlength,
@@ -69,6 +74,7 @@ export function InputField({
   hasError = false,
   withBackground = true,
   inputRef,
+  takesFocus = false,
   clearText,
   'data-testid': testId,
   ...native
@@ -79,6 +85,9 @@ export function InputField({
 }) {
   const field = useRef<HTMLInputElement>(null)
   useImperativeHandle(inputRef, () => field.current as HTMLInputElement, [])
+  useEffect(() => {
+    if (takesFocus) field.current?.focus({ preventScroll: true })
+  }, [takesFocus])
   const { text, change, clear } = useFieldText({ value, debounce, onInputChange })
   const isClearable = isResetable && text !== '' && !native.readOnly && !native.disabled
 
@@ -91,6 +100,7 @@ export function InputField({
         type={type}
         autoComplete={autocomplete}
         autoCorrect={autocorrect}
+        autoCapitalize={autocapitalize}
         enterKeyHint={enterkeyhint}
         inputMode={inputmode}
         minLength={minlength}
@@ -107,6 +117,8 @@ export function InputField({
           aria-label="reset"
           description={clearText}
           className={styles.inlineButton}
+          // The Tab key leads on to the next field, where the next blank would press this button.
+          tabIndex={-1}
           preventFocusOnPress
           onClick={() => {
             clear()

@@ -4,6 +4,7 @@ import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
 import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { classNames } from '@/helpers/classNames'
+import { useLabel } from '@/helpers/hooks/useLabel'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { partId } from '@/helpers/partId'
 import styles from './Textarea.module.css'
@@ -18,16 +19,16 @@ export interface TextareaProps extends Omit<
   required?: boolean
   isValid?: boolean
   hasError?: boolean
-  /** A message below the text area. */
+  /** A message below the text area, in place of the one about a text that is too long. */
   comment?: ReactNode
-  /** Shows a character count and marks longer texts as invalid, but doesn't prevent them. */
+  /** Shows a character count and says when a text is longer, but doesn't prevent it. */
   maxlength?: number
   onChange?: (event: ChangeEvent<HTMLTextAreaElement>, text: string) => void
   'data-testid'?: string
 }
 
 export function Textarea({
-  label,
+  label: name,
   id: givenId,
   placeholder,
   value = '',
@@ -40,6 +41,7 @@ export function Textarea({
   'data-testid': testId,
   ...rest
 }: TextareaProps) {
+  const label = useLabel()
   const ownId = useId()
   const id = givenId ?? ownId
   const [text, setText] = useSyncedState(value)
@@ -52,6 +54,9 @@ export function Textarea({
     if (maxlength !== undefined) setIsInvalid(count > maxlength || (isEmptied && count === 0))
   }, [count, isEmptied, maxlength, setIsInvalid])
 
+  const isTooLong = maxlength !== undefined && count > maxlength
+  const message = comment || (isTooLong && label('Ref: Text too long', { replace: { max: maxlength } }))
+
   const change = (event: ChangeEvent<HTMLTextAreaElement>) => {
     const text = event.target.value
     setText(text)
@@ -61,11 +66,11 @@ export function Textarea({
 
   return (
     <div className={classNames(styles.textarea, isValid && styles.valid, isInvalid && styles.invalid)}>
-      {(label || maxlength !== undefined) && (
+      {(name || maxlength !== undefined) && (
         <div className={styles.headline}>
-          {label && (
+          {name && (
             <label id={`${id}-label`} htmlFor={id} className="bodySBold">
-              {label}
+              {name}
               {required && REQUIRED_MARK}
             </label>
           )}
@@ -78,15 +83,15 @@ export function Textarea({
       )}
       <div className={styles.frame} data-text={text}>
         <AriaTextArea
-          title={placeholder ?? label}
+          title={placeholder ?? name}
           {...rest}
           id={id}
           className={styles.area}
           placeholder={placeholder}
           value={text}
           onChange={change}
-          aria-labelledby={label && `${id}-label`}
-          aria-label={label ? undefined : placeholder}
+          aria-labelledby={name && `${id}-label`}
+          aria-label={name ? undefined : placeholder}
           aria-required={required}
           aria-invalid={isInvalid || undefined}
           aria-describedby={`${id}-label-message`}
@@ -99,7 +104,7 @@ export function Textarea({
         className={classNames('bodySDefault', styles.message)}
         data-testid={partId(testId, 'message')}
       >
-        {comment}
+        {message}
       </FieldMessage>
     </div>
   )

@@ -18,7 +18,7 @@ interface AlertInputsProps {
 }
 
 export const AlertInputs = ({ inputs, values, onChange, testId }: AlertInputsProps) =>
-  inputs.map(({ name, type, autocomplete, placeholder = name, attributes }) => (
+  inputs.map(({ name, type, autocomplete, placeholder = name, attributes }, index) => (
     <Input
       key={name}
       name={name}
@@ -26,6 +26,7 @@ export const AlertInputs = ({ inputs, values, onChange, testId }: AlertInputsPro
       autocomplete={autocomplete}
       placeholder={placeholder}
       data-testid={`${testId}-${name}`}
+      takesFocus={index === 0}
       value={values[name]}
       onInputChange={value => onChange(name, value)}
       {...attributes}

@@ -54,6 +54,7 @@ export default function AccountDelete() {
           name="word"
           placeholder={prompt}
           autocomplete="off"
+          autocapitalize="none"
           rules={{
             required,
             validate: {

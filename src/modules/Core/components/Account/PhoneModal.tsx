@@ -57,6 +57,7 @@ function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
           labelFunc={label}
           autocomplete="tel"
           required
+          takesFocus
         />
       </Form>
     </Modal>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { FeedbackIllustration } from '@/assets/illustrations/FeedbackIllustration'
 import { FormLine } from '@/components/atoms/Form/FormLine'
+import { useMissingMarks } from '@/components/atoms/Form/useMissingMarks'
 import { Input } from '@/components/atoms/Input/Input'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { EMOJIS } from '@/config/constants'
@@ -46,6 +47,10 @@ export default function Create() {
   const { change } = input
   const { sendFeedback, isSending } = useSendFeedback(input)
 
+  const missing = useMissingMarks()
+  const subjectMessage = missing.mark(label('Subject'), !subject)
+  const commentMessage = missing.mark(label('Comment'), !comment)
+
   const { isGuest } = useLoginStatus()
   const requestPath = useRequestPath()
   const canRequest = !type && !isGuest && checkIfServiceAvailable(SERVICE.SERVICE_REQUEST)
@@ -72,7 +77,12 @@ export default function Create() {
       requestPath={canRequest ? requestPath : undefined}
       submit={
         type && category
-          ? { onClick: () => send(type), disabled: !subject || !comment, loading: isSending }
+          ? {
+              onClick: () => send(type),
+              onRefused: missing.show,
+              disabled: !subject || !comment,
+              loading: isSending,
+            }
           : undefined
       }
       intro={
@@ -107,6 +117,8 @@ export default function Create() {
                 id="subject"
                 inputLabel={label('Subject')}
                 required
+                hasError={subjectMessage !== undefined}
+                statusMessage={subjectMessage}
                 value={subject}
                 onInputChange={text => change({ subject: text })}
               />
@@ -115,6 +127,8 @@ export default function Create() {
               id="comment"
               label={label('Comment')}
               required
+              hasError={commentMessage !== undefined}
+              comment={commentMessage}
               placeholder={label('Ref: Describe issue')}
               value={comment}
               onChange={(_event, text) => change({ comment: text })}

@@ -1,4 +1,5 @@
 import { FeedbackFormIllustration } from '@/assets/illustrations/FeedbackFormIllustration'
+import { useMissingMarks } from '@/components/atoms/Form/useMissingMarks'
 import { Loader } from '@/components/atoms/Loader/Loader'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
@@ -30,6 +31,8 @@ export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
   const { feedbackDate, description = '' } = input.entries
   const { blanks, current, isFetching, retry, reopen, choose } = useFlowSentence(steps, input)
   const { sendFeedback, isSending } = useSendFeedback(input)
+  const missing = useMissingMarks()
+  const descriptionMessage = missing.mark(label('Description'), !description)
   const requestPath = useRequestPath()
   const hasBegun = blanks[0]?.step !== steps[0] || Boolean(blanks[0]?.chosen)
 
@@ -45,7 +48,12 @@ export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
       requestPath={hasBegun ? undefined : requestPath}
       submit={
         isComplete(blanks)
-          ? { onClick: send, disabled: !feedbackDate || !description, loading: isSending }
+          ? {
+              onClick: send,
+              onRefused: missing.show,
+              disabled: !feedbackDate || !description,
+              loading: isSending,
+            }
           : undefined
       }
       sentence={
@@ -72,6 +80,7 @@ export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
             <ExperienceDate
               caption={label('Date')}
               required
+              message={missing.mark(label('Date'), !feedbackDate)}
               value={feedbackDate}
               onChange={day => input.change({ feedbackDate: day })}
             />
@@ -79,6 +88,8 @@ export default function CreateFlow({ steps }: { steps: FeedbackFlowStep[] }) {
               id="comment"
               label={label('Description')}
               required
+              hasError={descriptionMessage !== undefined}
+              comment={descriptionMessage}
               placeholder={label('Ref: Describe issue')}
               value={description}
               onChange={(_event, text) => input.change({ description: text })}

@@ -1,3 +1,4 @@
+import { GroupError } from '@/components/atoms/FieldMessage/GroupError'
 import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
@@ -7,13 +8,14 @@ import { useLanguage } from '@/modules/Core/hooks/useLanguage'
 interface ExperienceDateProps {
   caption: string
   required?: boolean
+  message?: string
   value: Date | undefined
   onChange: (day: Date) => void
 }
 
 const untilToday = () => ({ maxDate: new Date() })
 
-export function ExperienceDate({ caption, required, value, onChange }: ExperienceDateProps) {
+export function ExperienceDate({ caption, required, message, value, onChange }: ExperienceDateProps) {
   const { currentLanguageCode } = useLanguage()
   const name = useGroupName(caption, required && !value)
   return (
@@ -29,6 +31,7 @@ export function ExperienceDate({ caption, required, value, onChange }: Experienc
       >
         {value && formatDate(value, currentLanguageCode)}
       </DayButton>
+      <GroupError>{message}</GroupError>
     </fieldset>
   )
 }

@@ -18,7 +18,7 @@ interface FeedbackPageProps {
   /** The path of the service request form, for users who want something fixed. */
   requestPath: string | undefined
   /** The submit button; undefined until the sentence is complete. */
-  submit: { onClick: () => unknown; disabled: boolean; loading: boolean } | undefined
+  submit: { onClick: () => unknown; onRefused: () => void; disabled: boolean; loading: boolean } | undefined
   label: Label
 }
 

@@ -1,6 +1,8 @@
 import { useNavigate } from 'react-router'
 import { ServiceRequestFeedbackIllustration } from '@/assets/illustrations/ServiceRequestFeedbackIllustration'
+import { GroupError } from '@/components/atoms/FieldMessage/GroupError'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
+import { useMissingMarks } from '@/components/atoms/Form/useMissingMarks'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
@@ -38,6 +40,8 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
   })
   const sendFeedback = useSendFeedback(id)
   const hasRating = isRated(entries)
+  const missing = useMissingMarks()
+  const generalQuestion = label('Ref: Question: general sentiment')
 
   async function submit() {
     if (isRated(entries)) await sendKept(() => sendFeedback(entries, referenceNumber))
@@ -49,7 +53,13 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
       illustration={<ServiceRequestFeedbackIllustration />}
       areActionsInMain
       actions={
-        <SubmitButton id="submit-feedback-button" disabled={!hasRating} loading={isSending} onClick={submit}>
+        <SubmitButton
+          id="submit-feedback-button"
+          disabled={!hasRating}
+          loading={isSending}
+          onClick={submit}
+          onRefused={missing.show}
+        >
           {label('submit', { textTransform: 'capitalize' })}
         </SubmitButton>
       }
@@ -60,11 +70,12 @@ function FeedbackPage({ id, referenceNumber }: { id: string; referenceNumber: st
       <Card>
         <SentimentRating
           groupName="generalSentiment"
-          question={label('Ref: Question: general sentiment')}
+          question={generalQuestion}
           required
           value={entries.generalSentiment}
           onChange={stars => change({ generalSentiment: getSentiment(stars) })}
         />
+        <GroupError>{missing.mark(generalQuestion, !hasRating)}</GroupError>
       </Card>
       {hasRating &&
         furtherQuestions.map(({ name, question }) => (

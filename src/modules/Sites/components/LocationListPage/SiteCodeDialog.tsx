@@ -12,9 +12,6 @@ interface SiteCodeDialogProps extends Omit<SiteCodeActionsProps, 'shouldScan' | 
   onDismiss: () => void
 }
 
-/** Sets the focus itself, as the dialog's content mounts after the dialog. */
-const focusAtOnce = (field: HTMLInputElement | null) => field?.focus({ preventScroll: true })
-
 export function SiteCodeDialog({
   label,
   siteCodeError,
@@ -42,9 +39,10 @@ export function SiteCodeDialog({
             <Notification look={NotificationLook.ERROR} title={getCodeErrorText(label, siteCodeError)} />
           )}
           <Input
-            inputRef={focusAtOnce}
+            takesFocus
             inputLabel={label('Ref: Enter site code')}
             required
+            autocapitalize="none"
             value={code}
             onInputChange={text => {
               setCode(text)

@@ -1,6 +1,7 @@
 import { useLocation, useNavigate } from 'react-router'
 import { AuditFormIllustration } from '@/assets/illustrations/AuditFormIllustration'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
+import { useMissingMarks } from '@/components/atoms/Form/useMissingMarks'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
@@ -17,8 +18,8 @@ import { useGetSurveyQuery, usePostSurveyDataMutation } from '../../api'
 import { pagePaths } from '../../config'
 import { getSurveyDetailsLink } from '../../frontDoor'
 import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
-import type { SurveyRecord } from '../../types/survey'
-import { areValid, type SurveyAnswers, toSubmission } from './answers'
+import type { SurveyQuestionRecord, SurveyRecord } from '../../types/survey'
+import { areValid, canBeAnswered, isMissing, type SurveyAnswers, toSubmission } from './answers'
 import { SurveyQuestion } from './SurveyQuestion'
 
 /** Keeps the answers until they have been sent successfully. */
@@ -32,9 +33,20 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
     failureText: label('Something went wrong'),
   })
   const [postSurveyData] = usePostSurveyDataMutation()
+  const missing = useMissingMarks()
   if (isSending) return <LoadingPage />
 
   const isAnswered = Object.keys(entries).length > 0
+  const isValid = areValid(survey.questions, entries)
+  const firstQuestion = survey.questions.find(canBeAnswered)
+
+  function getMessage(question: SurveyQuestionRecord) {
+    // Without required questions, any answer will do.
+    const isForAny = missing.areShown && isValid && !isAnswered && question === firstQuestion
+    return isForAny
+      ? label('Ref: Popup header for missing required fields in a form')
+      : missing.mark(question.questionText, isMissing(question, entries[question.id]))
+  }
   return (
     <IllustratedPage
       title={label('Ref: Page title')}
@@ -42,7 +54,8 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
       illustration={<AuditFormIllustration />}
       actions={
         <SubmitButton
-          disabled={!isAnswered || !areValid(survey.questions, entries)}
+          disabled={!isAnswered || !isValid}
+          onRefused={missing.show}
           onClick={() => sendKept(() => postSurveyData(toSubmission(survey, entries)))}
         >
           {label('submit', { textTransform: 'capitalize' })}
@@ -56,6 +69,7 @@ function SurveyForm({ survey, siteId }: { survey: SurveyRecord; siteId: string }
         <SurveyQuestion
           key={question.id}
           question={question}
+          message={getMessage(question)}
           response={entries[question.id]}
           setResponse={response => change({ [question.id]: response })}
         />

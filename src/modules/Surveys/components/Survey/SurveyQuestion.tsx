@@ -1,3 +1,4 @@
+import { GroupError } from '@/components/atoms/FieldMessage/GroupError'
 import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
@@ -13,6 +14,8 @@ import styles from './SurveyQuestion.module.css'
 
 interface SurveyQuestionProps {
   question: SurveyQuestionRecord
+  /** What is wrong with the response. */
+  message: string | undefined
   response: SurveyAnswer | undefined
   setResponse: (response: SurveyAnswer) => void
 }
@@ -47,7 +50,7 @@ function Choice({ question, response = '', setResponse }: SurveyQuestionProps) {
 }
 
 function QuestionInput(props: SurveyQuestionProps) {
-  const { question, response, setResponse } = props
+  const { question, message, response, setResponse } = props
   const { id, questionText, questionType, required } = question
   if (!canBeAnswered(question)) return null
   if (questionType in maxLengths)
@@ -57,6 +60,8 @@ function QuestionInput(props: SurveyQuestionProps) {
         label={questionText}
         required={required}
         maxlength={maxLengths[questionType]}
+        hasError={message !== undefined}
+        comment={message}
         value={typeof response === 'string' ? response : ''}
         onChange={(_event, text) => setResponse(text)}
       />
@@ -85,6 +90,7 @@ function QuestionInput(props: SurveyQuestionProps) {
 export const SurveyQuestion = (props: SurveyQuestionProps) => (
   <Card>
     <QuestionInput {...props} />
+    {!(props.question.questionType in maxLengths) && <GroupError>{props.message}</GroupError>}
     {props.question.helpText && (
       <p className={classNames('bodySDefault', styles.help)}>{props.question.helpText}</p>
     )}

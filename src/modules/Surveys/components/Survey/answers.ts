@@ -26,13 +26,15 @@ export const canBeAnswered = ({ questionType, answers }: SurveyQuestionRecord) =
     ? answers.length > 0
     : questionType in maxLengths || questionType === QUESTION_TYPES.RATING
 
+export const isMissing = (question: SurveyQuestionRecord, answer: SurveyAnswer = '') =>
+  question.required && answer.length === 0 && canBeAnswered(question)
+
 /** Whether each required question has its answer, and no text is too long. */
 export const areValid = (questions: SurveyQuestionRecord[], answers: Partial<SurveyAnswers>) =>
   questions.every(question => {
-    const answer = answers[question.id] ?? ''
-    const isTooLong = answer.length > (maxLengths[question.questionType] ?? Infinity)
-    const isMissing = question.required && answer.length === 0 && canBeAnswered(question)
-    return !isTooLong && !isMissing
+    const answer = answers[question.id]
+    const isTooLong = (answer?.length ?? 0) > (maxLengths[question.questionType] ?? Infinity)
+    return !isTooLong && !isMissing(question, answer)
   })
 
 function toResponse({ questionType, answers }: SurveyQuestionRecord, answer: SurveyAnswer) {
