@@ -10,6 +10,7 @@ test('a phone number that was not saved stays in its dialog', async ({ page, gat
   await page.goto('/account')
   await page.getByText('Mobile number').click()
   const dialog = page.getByRole('dialog')
+  await expect(dialog.getByRole('textbox', { name: 'Mobile phone' })).toBeFocused()
   await dialog.getByRole('textbox', { name: 'Mobile phone' }).fill('+33 7 98 76 54 32')
   await dialog.getByRole('button', { name: 'Confirm' }).click()
   await expect(dialog.getByText('Something went wrong')).toBeVisible()

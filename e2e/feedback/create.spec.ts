@@ -44,6 +44,9 @@ test('a user completes the sentence, changes it, picks a day and sends the feedb
 
   const submit = page.getByRole('button', { name: 'Submit' })
   await expect(submit).toBeDisabled()
+  await submit.click({ force: true })
+  await expect(page.getByText('Comment is required')).toBeVisible()
+  await expect(field(page, 'Comment')).toBeFocused()
   await field(page, 'Comment').fill('Very good')
   await page.getByText('Date of your experience').locator('..').getByRole('button').click()
   const calendar = page.getByRole('dialog')

@@ -108,7 +108,8 @@ test('a place in the user’s own words is sent, and is still there after a step
   const form = new RequestForm(page)
   await form.open()
   await page.getByRole('button', { name: 'Enter location manually' }).click()
-  await page.getByRole('textbox', { name: 'Location name' }).fill('Behind the bicycles')
+  await expect(page.getByRole('textbox', { name: 'Location name' })).toBeFocused()
+  await page.keyboard.type('Behind the bicycles')
   await page.getByRole('button', { name: 'Confirm' }).click()
   await form.describe(LEAK)
 

@@ -132,6 +132,8 @@ test('a closed request is rated once; a complaint is thanked for like a complime
   await openRequest(page, CHAIRS)
   await button(page, 'Feedback').click()
   await expect(button(page, 'Submit')).toBeDisabled()
+  await button(page, 'Submit').click({ force: true })
+  await expect(page.getByRole('radio', { name: '1 Star' })).toBeFocused()
   await rate(page, 'Overall', '1 Star')
   await rate(page, 'efficiency', '2 Stars')
 

@@ -35,14 +35,20 @@ test('a user answers a survey; answers that did not get through are there again'
   await page.goto(LUNCH)
   await expect(submit(page)).toBeDisabled()
   await page.locator('label', { hasText: '4 Stars' }).click()
-  await expect(submit(page)).toBeDisabled()
-  await page.getByRole('radiogroup', { name: 'How long did you wait?' }).getByText('Longer').click()
+  await submit(page).click({ force: true })
+  await expect(page.getByText('How long did you wait? is required')).toBeVisible()
+  const wait = page.getByRole('radiogroup', { name: 'How long did you wait?' })
+  await expect(wait.getByRole('radio').first()).toBeFocused()
+  await wait.getByText('Longer').click()
+  await expect(page.getByText('How long did you wait? is required')).toBeHidden()
   await page.getByRole('checkbox', { name: 'Curries' }).check()
   await page.getByRole('checkbox', { name: 'Soups' }).check()
 
   const dish = page.getByRole('textbox', { name: 'Your favourite dish' })
   await dish.fill('x'.repeat(41))
-  await expect(submit(page)).toBeDisabled()
+  await submit(page).click({ force: true })
+  await expect(dish).toBeFocused()
+  await expect(page.getByText('Maximum number of characters is 40')).toBeVisible()
   await dish.fill('')
 
   await gateway.addFault({ call: ANSWERS, status: 500, times: 1 })
@@ -74,6 +80,20 @@ test('a user answers a survey; answers that did not get through are there again'
 
   await page.goto(LUNCH)
   await expect(page.getByRole('checkbox', { name: 'Curries' })).not.toBeChecked()
+})
+
+test('a survey without required questions asks for any answer', async ({ page, gateway }) => {
+  const questions = ['Anything good?', 'Anything bad?'].map((questionText, id) => ({
+    id: String(id),
+    questionText,
+    questionType: 2,
+  }))
+  const body = [{ id: 'survey-3', name: 'Lunch', questions }]
+  await gateway.addFault({ call: 'GET /v2/survey/list', status: 200, body })
+  await page.goto(LUNCH)
+  await submit(page).click({ force: true })
+  await expect(page.getByRole('textbox', { name: 'Anything good?' })).toBeFocused()
+  await expect(page.getByText('Please provide additional information')).toBeVisible()
 })
 
 test('a question of a kind that the client does not know shows its help alone, and holds up nothing', async ({

@@ -42,6 +42,19 @@ test('clearing reports at once, cancels the waiting report and gives the focus b
   expect(document.activeElement).toBe(field.element())
 })
 
+test('the Tab key leads past the clear button, which a blank would press', async () => {
+  await render(
+    <>
+      <Input data-testid="name" value="soup" />
+      <Input data-testid="next" />
+    </>,
+  )
+  await userEvent.click(field)
+  await userEvent.keyboard('{Tab}It is dark')
+  await expect.element(page.getByTestId('next-input-field')).toHaveValue('It is dark')
+  await expect.element(field).toHaveValue('soup')
+})
+
 test('a value set by the caller replaces what was typed and not yet reported', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   const onInputChange = vi.fn()
