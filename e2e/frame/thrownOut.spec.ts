@@ -104,6 +104,12 @@ const forms: Form[] = [
     fields: { Company: 'Halden', 'What went wrong?': 'The code never comes' },
   },
   {
+    name: 'a login',
+    signedInAs: null,
+    path: '/access/login',
+    fields: { 'Email address': 'sam.oduya@example.com' },
+  },
+  {
     name: 'a forgotten password',
     signedInAs: null,
     path: '/access/password_forgotten',

@@ -9,7 +9,7 @@ import { LOCATION_FIELD, type LoginForm } from './useLogin'
 interface LoginFieldsProps {
   form: UseFormReturn<LoginForm>
   isPasswordStep: boolean
-  onEmailChange: () => void
+  onEmailChange: (email: string) => void
   onSubmit: () => Promise<void>
 }
 

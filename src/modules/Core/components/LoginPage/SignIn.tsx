@@ -81,7 +81,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
       <LoginFields
         form={form}
         isPasswordStep={login.isPasswordStep}
-        onEmailChange={login.returnToEmail}
+        onEmailChange={login.changeEmail}
         onSubmit={submit}
       />
       <GeographySelector geographies={geographies} handleGeographySubmit={login.changeGeography} />

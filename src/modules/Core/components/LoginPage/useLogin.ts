@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
 import { resetEndpointCaches } from '../../actions/deviceData'
 import { useLazyCheckEmailExistsQuery } from '../../api/account/accountApi'
 import { useLoginMutation } from '../../api/login/loginApi'
+import { pagePaths } from '../../config'
 import { getStoredEmail, storeEmail, toEmail } from '../../helpers/login.helper'
 import { useGeographyChange } from '../../hooks/useGeographyChange'
 import { useLanguage } from '../../hooks/useLanguage'
@@ -26,7 +28,9 @@ export interface LoginForm {
 export function useLogin({ hasFailed = false }) {
   const dispatch = useAppDispatch()
   const knownEmail = toEmail(useLoginStatus().user.username)
-  const form = useForm<LoginForm>({ mode: 'onChange', defaultValues: { login: '', password: '' } })
+  const { entries, change } = useKeptInput<{ email: string }>(pagePaths.Login)
+  const [typedEmail = ''] = useState(entries.email)
+  const form = useForm<LoginForm>({ mode: 'onChange', defaultValues: { login: typedEmail, password: '' } })
   const { currentGeoCode: geoCode, currentRegionCode: regionCode } = useGeoCode()
   const changeGeography = useGeographyChange({ withLanguage: true })
   const { currentLanguageCode } = useLanguage()
@@ -45,8 +49,8 @@ export function useLogin({ hasFailed = false }) {
     if (email) dispatch(setUsername(email))
   }, [dispatch])
   useEffect(() => {
-    if (knownEmail) setValue('login', knownEmail, { shouldValidate: true })
-  }, [knownEmail, setValue])
+    if (knownEmail && !typedEmail) setValue('login', knownEmail, { shouldValidate: true })
+  }, [knownEmail, typedEmail, setValue])
   useEffect(() => {
     if (isPasswordStep) setFocus('password')
   }, [isPasswordStep, setFocus])
@@ -87,7 +91,8 @@ export function useLogin({ hasFailed = false }) {
     isLoggingIn,
     hasCredentialsError,
     clearCredentialsError: () => setHasCredentialsError(false),
-    returnToEmail: () => {
+    changeEmail: (email: string) => {
+      change({ email })
       setIsPasswordStep(false)
       setValue('password', '')
     },
