@@ -135,10 +135,10 @@ for (const { name, signedInAs = 'employee', path, open, fields, hasPhotos } of f
   })
 }
 
-test.describe('a room for a guest', () => {
+test.describe('on a site with rooms', () => {
   test.use({ signedInAs: 'lodger' })
 
-  test('is still for the guest when the summary comes back', async ({ page }) => {
+  test('a room for a guest is still that when the summary comes back', async ({ page }) => {
     await page.goto('/accommodation_request/create-form')
     await press(page, 'Someone else')
     for (const [name, text] of Object.entries({
@@ -153,6 +153,21 @@ test.describe('a room for a guest', () => {
     await throwOut(page)
     await expect(page.getByText('Amina Duval')).toBeVisible()
     await expect(page.getByText('A quiet room')).toBeVisible()
+  })
+
+  test('a device without room for photos keeps the text', async ({ page }) => {
+    await page.goto(`/accommodation_request/${comingRequests[0]!.id}/comment`)
+    const text = page.getByRole('textbox', { name: 'new element' })
+    await text.fill('We arrive late')
+    await attachPhoto(page, 'lamp.png')
+    await page.evaluate(() => {
+      IDBObjectStore.prototype.put = function (value, key) {
+        if (JSON.stringify(value).includes('base64')) throw new DOMException('Full', 'QuotaExceededError')
+        return this.add(value, key)
+      }
+    })
+    await throwOut(page)
+    await expect(text).toHaveValue('We arrive late')
   })
 })
 

@@ -16,9 +16,9 @@ import { useUnsentInput } from './useUnsentInput'
 const nothing = {}
 
 /**
- * The input of a form whose pages are below `path`. It survives remounts, and is dropped when the user leaves the form,
- * unless it has been submitted: after a failure, it doesn't have to be entered again. With a `siteId`, it starts empty
- * for another site.
+ * The input of a form whose pages are below `path`. It survives remounts and the end of the page, and is dropped when
+ * the user leaves the form, unless it has been submitted: after a failure, it doesn't have to be entered again. With a
+ * `siteId`, it starts empty for another site.
  */
 export function useKeptInput<Entries extends object>(path: string, siteId = '') {
   const { contactId } = useLoginStatus().user
