@@ -3,9 +3,9 @@ import { bridge } from '@/native'
 import {
   forgetTabRecords,
   keepTabRecord,
-  prepareTabRecord,
+  leaveTabRecord,
   readTabRecord,
-  removeTabRecord,
+  removeOldTabRecords,
 } from '@/services/tabRecord'
 import { history, type AppLocation } from './history'
 import { inTime } from './misc/wait'
@@ -40,7 +40,7 @@ function dropLeftInputs() {
       !isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path),
   )
   for (const [path] of left) inputs.delete(path)
-  if (left.length > 0) noteChange()
+  noteChange()
 }
 history.listen(dropLeftInputs)
 
@@ -53,14 +53,13 @@ export const hasKeptInput = () => [...inputs.values()].some(hasNews)
 
 function setInput(path: string, input: KeptInput) {
   inputs.set(path, input)
-  noteChange()
   dropLeftInputs()
   for (const listener of listeners.get(path) ?? []) listener()
 }
 
 /** Restores the owner's input when a form opens, or starts with none. */
 export function openInput(path: string, owner: string) {
-  prepareTabRecord()
+  removeOldTabRecords()
   const input = getInput(path)
   if (input?.owner !== owner) setInput(path, { owner, entries: {}, isHeld: false })
   else if (input.isInterrupted) setInput(path, { ...input, isInterrupted: false })
@@ -107,48 +106,58 @@ interface StoredInputs {
   inputs: [string, KeptInput][]
 }
 
-/** Undefined after a change. Large photos are stored only once. */
-let snapshot: StoredInputs | undefined
-
-function takeSnapshot(): StoredInputs {
+/** Photos are stored apart from the rest, as they are large and seldom change. */
+function splitInputs() {
   const { pathname, search } = history.location
-  return { page: { pathname, search }, inputs: [...inputs].filter(([, input]) => hasNews(input)) }
+  const texts: StoredInputs = { page: { pathname, search }, inputs: [] }
+  const photos: Record<string, unknown> = {}
+  for (const [path, input] of inputs) {
+    if (!hasNews(input)) continue
+    const { attachments, ...entries } = input.entries as { attachments?: unknown }
+    texts.inputs.push([path, { ...input, entries }])
+    if (attachments) photos[path] = attachments
+  }
+  return texts.inputs.length > 0 ? { texts, ...photos } : {}
 }
 
-function withoutPhotos([path, input]: StoredInputs['inputs'][number]) {
-  const { attachments: _photos, ...entries } = input.entries as { attachments?: unknown }
-  return [path, { ...input, entries }]
+const TYPING_PAUSE = 300
+let waiting: ReturnType<typeof setTimeout> | undefined
+
+function noteChange() {
+  clearTimeout(waiting)
+  waiting = setTimeout(storeInputs, TYPING_PAUSE)
+  // A call may end while nobody looks at the page, which may be gone before the timer runs.
+  if (document.hidden) void storeInputs()
 }
 
 async function storeInputs() {
-  snapshot ??= takeSnapshot()
-  const { page, inputs } = snapshot
-  if (inputs.length === 0) await removeTabRecord()
-  else await keepTabRecord(snapshot, { page, inputs: inputs.map(withoutPhotos) })
+  clearTimeout(waiting)
+  waiting = undefined
+  await keepTabRecord(splitInputs())
 }
 
-/** A call may end while nobody looks at the page. */
-function noteChange() {
-  snapshot = undefined
-  if (document.hidden) void storeInputs()
+/**
+ * Phones end pages that nobody looks at, and also the one below their camera. Most input is stored by then, as Safari
+ * stores nothing more for a page that is reloaded.
+ */
+function prepareForEnd() {
+  if (waiting !== undefined) void storeInputs()
+  leaveTabRecord()
 }
-
-// Phones end pages that nobody looks at, and also the one below their camera. So the input is stored when the user turns
-// away, and not while they type.
 document.addEventListener('visibilitychange', () => {
-  if (document.hidden) void storeInputs()
+  if (document.hidden) prepareForEnd()
 })
-window.addEventListener('pagehide', () => void storeInputs())
+window.addEventListener('pagehide', prepareForEnd)
 document.addEventListener('click', ({ target }) => {
-  if (target instanceof HTMLInputElement && target.type === 'file') void storeInputs()
+  if (target instanceof HTMLInputElement && target.type === 'file') prepareForEnd()
 })
 
 /** Call this before the client itself navigates away from a form, or reloads: the input is restored afterwards. */
 export async function interruptInputs() {
   if (!hasKeptInput()) return
   for (const [path, input] of inputs) inputs.set(path, { ...input, isInterrupted: true })
-  noteChange()
   await storeInputs()
+  leaveTabRecord()
 }
 
 /**
@@ -157,10 +166,12 @@ export async function interruptInputs() {
  * and leads back to it.
  */
 export async function resumeInputs() {
-  const stored = await readTabRecord<StoredInputs>()
-  if (!stored) return
-  const { pathname, search } = stored.page
-  for (const [path, { owner, entries, isHeld, isInterrupted }] of stored.inputs) {
+  const { texts, ...photos } = await readTabRecord()
+  if (!texts) return
+  const { page, inputs: stored } = texts as StoredInputs
+  const { pathname, search } = page
+  for (const [path, { owner, entries: text, isHeld, isInterrupted }] of stored) {
+    const entries = photos[path] ? { ...text, attachments: photos[path] } : text
     const isReopened = bridge.isNative() && isBelow(path, pathname)
     if (isReopened) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
     if (isReopened || isHeld || isInterrupted || isOnPages(path))

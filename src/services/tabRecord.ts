@@ -6,12 +6,15 @@ import { readInTime } from './deviceDatabase'
 
 const KEY = 'tabRecord'
 
+type TabRecord = Record<string, unknown>
+
 /** A phone may reload the tab while the user signs in elsewhere. */
 const getStorage = () => (bridge.isNative() ? localStorage : sessionStorage)
 
 let cache: CacheService | undefined
 let key: string | undefined
-let kept: unknown
+/** What the device has under the key. */
+let kept: TabRecord = {}
 
 async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) {
   try {
@@ -20,6 +23,11 @@ async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) 
     logError('The device can’t keep what the tab holds', error)
     return undefined
   }
+}
+
+/** Lets the tab's next page find the record. */
+export function leaveTabRecord() {
+  if (key && Object.keys(kept).length > 0) getStorage().setItem(KEY, key)
 }
 
 /**
@@ -36,46 +44,46 @@ document.addEventListener('visibilitychange', () => {
   if (!document.hidden) takeKey()
 })
 
-let preparation: Promise<void> | undefined
-
 /**
- * To be called early, as a page that is being left has no time to open the database. Also clears up after closed tabs:
- * reading a record removes it if it has expired.
+ * Stores values that only this tab can read, after its page has been reloaded. Each has its own place: those that have
+ * not changed are not written again, and one for which the device has no room leaves the others.
  */
-export function prepareTabRecord() {
-  preparation ??= onDevice(async records => {
-    for (const each of await records.keys()) if (each !== key) await records.getValue(each)
-  })
-}
-
-/**
- * Stores a value that only this tab can read, after its page has been reloaded. The short version is what remains if
- * the device has no room for the whole value.
- */
-export async function keepTabRecord(record: unknown, short: unknown) {
+export async function keepTabRecord(record: TabRecord) {
   key ??= crypto.randomUUID()
-  const ownKey = key
-  getStorage().setItem(KEY, ownKey)
-  if (record === kept) return
+  const prefix = key
+  const changes = Object.keys({ ...kept, ...record }).filter(name => kept[name] !== record[name])
   kept = record
-  const store = (value: unknown) => onDevice(records => records.setValue(ownKey, value, OFFLINE_CACHE_TTL))
-  await Promise.all([store(short), store(record)])
+  const store = (name: string) =>
+    onDevice(records =>
+      name in record
+        ? records.setValue(prefix + name, record[name], OFFLINE_CACHE_TTL)
+        : records.remove(prefix + name),
+    )
+  await Promise.all(changes.map(store))
 }
 
-export async function readTabRecord<Stored>() {
+async function readRecord(records: CacheService, prefix: string): Promise<TabRecord> {
+  const keys = (await records.keys()).filter(each => each.startsWith(prefix))
+  const values = keys.map(async each => [each.slice(prefix.length), await records.getValue(each)] as const)
+  return Object.fromEntries(await Promise.all(values))
+}
+
+export async function readTabRecord() {
   takeKey()
-  const ownKey = key
-  return ownKey ? onDevice(records => readInTime(records.getValue<Stored>(ownKey))) : undefined
+  const prefix = key
+  if (prefix) kept = (await onDevice(records => readInTime(readRecord(records, prefix)))) ?? {}
+  return kept
 }
 
-export async function removeTabRecord() {
-  const ownKey = key
-  kept = undefined
-  if (ownKey) await onDevice(records => records.remove(ownKey))
+let cleaning: Promise<unknown> | undefined
+
+/** Clears up after closed tabs: reading a record removes it if it has expired. */
+export function removeOldTabRecords() {
+  cleaning ??= onDevice(records => readRecord(records, ''))
 }
 
 /** Removes the records of all tabs. */
 export function forgetTabRecords() {
-  kept = undefined
+  kept = {}
   return onDevice(records => records.flush())
 }
