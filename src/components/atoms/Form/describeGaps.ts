@@ -40,5 +40,7 @@ export function focusGap(page: Element, label: Label) {
   const gap = findFields(page).find(field => describeGap(field, label))
   const field = gap?.matches('[data-required]') ? gap.querySelector<HTMLElement>('input, button') : gap
   const target = field ?? page.querySelector<HTMLElement>('input, textarea')
-  target?.focus()
+  target?.focus({ preventScroll: true })
+  // Into the middle, as the submit button may cover the end of the page.
+  target?.scrollIntoView({ block: 'center' })
 }
