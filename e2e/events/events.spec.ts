@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
 import { EVENTS } from '../../gateway/data/events'
 import { OBSERVATORY } from '../../gateway/data/sites'
-import { addDays, toIsoDateString } from '../../src/helpers/dateTime'
 import { expect, test } from '../support/test'
 
 const LIST = 'GET /v1/events'
@@ -11,7 +10,6 @@ const tile = (page: Page, name: string) => page.getByRole('group', { name, exact
 const headings = (page: Page) => page.getByRole('main').getByRole('listitem').getByRole('heading')
 const star = (page: Page, name: string) => tile(page, name).getByRole('button', { name: /Click to make/ })
 
-const inDays = (days: number) => toIsoDateString(addDays(new Date(), days))
 const event = (name: string, ...eventDates: string[]) => ({ ...EVENTS[0]!, id: name, name, eventDates })
 
 for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland'])
@@ -119,10 +117,9 @@ test('the home page shows what comes next at the site', async ({ page }) => {
     YOGA,
     'Bicycle repair day',
   ])
-  const tomorrow = new Date(`${inDays(1)}T12:00`).toLocaleDateString('en-GB')
-  await expect(widget.getByRole('group', { name: YOGA })).toContainText(
-    `${tomorrow} at 12:00 PM to: 12:45 PM`,
-  )
+  const [day] = EVENTS.find(({ name }) => name === YOGA)!.eventDates!
+  const date = new Date(`${day}T12:00`).toLocaleDateString('en-GB')
+  await expect(widget.getByRole('group', { name: YOGA })).toContainText(`${date} at 12:00 PM to: 12:45 PM`)
 
   await widget.getByRole('link', { name: 'See all' }).click()
   await expect(page).toHaveURL('/events')

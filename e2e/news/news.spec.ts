@@ -62,8 +62,8 @@ test('the home page shows the latest news, and promotions apart', async ({ page 
   await expect(news.getByRole('heading')).toHaveText([
     'Newsfeed',
     GARDEN,
-    'New parcel lockers',
     'Yoga at noon',
+    'New parcel lockers',
   ])
   await page.getByRole('button', { name: 'Carousel next button' }).click()
   await page.getByRole('link', { name: 'A free check for your bicycle' }).click()

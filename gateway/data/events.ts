@@ -2,7 +2,6 @@ import { events } from '@/modules/Events/mocks/events'
 import { photo } from './pictures.ts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE } from './sites.ts'
 
-const WITHOUT_PICTURE = ['event-13']
 const OF_ONE_SITE: Partial<Record<string, string>> = {
   'event-1': RIVERSIDE.id,
   'event-4': OBSERVATORY.id,
@@ -14,7 +13,7 @@ export const EVENTS = events.map(event => {
   const ownSite = OF_ONE_SITE[event.id]
   return {
     ...event,
-    images: WITHOUT_PICTURE.includes(event.id) ? [] : [photo(event.name ?? '')],
+    images: [photo(event.name ?? '')],
     sites: (ownSite ? [ownSite] : EVERY_SITE).map(id => ({ id })),
   }
 })

@@ -4,7 +4,7 @@ import type { NotificationItem } from '@/modules/Core/types/notifications'
 const TEXTS: [title: string, message: string, service?: 'Content' | 'Event' | 'Survey'][] = [
   ['The rooftop garden opens on Monday', 'Bring your lunch: the new tables are in the shade.', 'Content'],
   ['Lift B is out of service', 'The technician comes this afternoon. Please use lift A.'],
-  ['Yoga at noon', 'Three places are left for the class on Thursday.', 'Event'],
+  ['Yoga at noon', 'Three places are left for the next class.', 'Event'],
   ['How was your lunch?', 'Two questions about the restaurant, one minute of your time.', 'Survey'],
   ['Winter menu', 'Soups of the season from next week on.', 'Content'],
   ['Fire drill on Wednesday', 'The alarm sounds at 10:30. Meet at your assembly point.'],
@@ -12,7 +12,7 @@ const TEXTS: [title: string, message: string, service?: 'Content' | 'Event' | 'S
   ['Bicycle repair day', 'Mechanics look after your bicycle while you work.', 'Event'],
   ['Your request was closed', 'The meeting room on floor 2 is warm again.'],
   ['Quiet zones', 'Floor 4 is now a place for work that needs silence.', 'Content'],
-  ['Blood donation', 'The bus stands in front of building A on Friday.', 'Event'],
+  ['Blood donation', 'The bus stops in front of building A. Book your time.', 'Event'],
   ['Car park resurfaced', 'Level -1 is open again.'],
 ]
 

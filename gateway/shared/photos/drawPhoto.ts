@@ -1,18 +1,23 @@
-import { createHash } from 'node:crypto'
-import { createCanvas } from './canvas.ts'
-import { encodePng } from './encodePng.ts'
-import { SCENES, type Pick } from './scenes.ts'
+import { Resvg } from '@resvg/resvg-js'
+import { ACTIVITIES } from './activities.ts'
+import { BUILDINGS } from './buildings.ts'
+import { FOOD } from './food.ts'
+import { THINGS } from './things.ts'
 
-const WIDTH = 480
-const HEIGHT = 270
+/** By the words that a subject has to contain. */
+const SCENES: Record<string, string> = { ...THINGS, ...BUILDINGS, ...FOOD, ...ACTIVITIES }
 
-/** Draws a scene that fits the words of the subject, with colours and shapes that depend on its letters. */
+const WIDTH = 640
+
+export function findScene(subject: string) {
+  const words = Object.keys(SCENES).find(words => subject.toLowerCase().includes(words))
+  if (!words) throw new Error(`There is no scene for a photo of "${subject}"`)
+  return SCENES[words]!
+}
+
+/** Draws the scene for a subject. Tiles only show the square in its middle. */
 export function drawPhoto(subject: string) {
-  const seed = createHash('sha256').update(subject).digest()
-  let position = 0
-  const pick: Pick = choices => choices[seed[position++ % seed.length]! % choices.length]!
-  const canvas = createCanvas(WIDTH, HEIGHT)
-  const scene = SCENES.find(([words]) => words.test(subject))?.[1]
-  scene?.(canvas, pick)
-  return encodePng(canvas.pixels, WIDTH)
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 270">${findScene(subject)}</svg>`
+  const font = { loadSystemFonts: false }
+  return new Resvg(drawing, { fitTo: { mode: 'width', value: WIDTH }, font }).render().asPng()
 }

@@ -36,7 +36,7 @@ The garden is open **from 8:00 to 19:00**, and closes when the wind is strong.[/
 Le jardin est ouvert **de 8 h à 19 h** et ferme par vent fort.[/lang:fr-FR]
 `
 
-/** In the server's order, which is not chronological. */
+/** The newest first. */
 export const articles: ArticleRecord[] = [
   article(IContentType.FEATURED, 1, {
     id: 'news-0',
@@ -54,17 +54,10 @@ export const articles: ArticleRecord[] = [
       me: null,
     },
   }),
-  article(IContentType.NORMAL, 27, {
-    id: 'news-6',
-    title: 'New parcel lockers',
-    details: '<p>Pick up parcels around the clock, next to the reception.</p>',
-    reactions: { reactions: [{ type: 'INTERESTING', count: 3 }], total: 3, me: 'INTERESTING' },
-  }),
   article(IContentType.NORMAL, 2, {
     id: 'news-11',
     title: 'Yoga at noon',
-    details:
-      '<p>Three places are left for the class on Thursday. Mats are there, <em>bring a towel</em>.</p>',
+    details: '<p>Three places are left for the next class. Mats are there, <em>bring a towel</em>.</p>',
     linkedEntity: 'Event',
     linkedEntityId: 'event-2',
   }),
@@ -72,6 +65,12 @@ export const articles: ArticleRecord[] = [
     id: 'news-4',
     title: 'Winter menu',
     details: '<p>Soups of the season from next week on.</p>',
+  }),
+  article(IContentType.NORMAL, 27, {
+    id: 'news-6',
+    title: 'New parcel lockers',
+    details: '<p>Pick up parcels around the clock, next to the reception.</p>',
+    reactions: { reactions: [{ type: 'INTERESTING', count: 3 }], total: 3, me: 'INTERESTING' },
   }),
   article(IContentType.PROMOTIONAL, 30, {
     id: 'news-12',

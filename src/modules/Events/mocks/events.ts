@@ -2,13 +2,24 @@ import { addDays, toIsoDateString } from '@/helpers/dateTime'
 import type { EventDetailsRecord } from '../types/event'
 import { CULTURE, HEALTH, SPORT, VEGETARIAN } from './preferences'
 
-const getDay = (daysFromToday: number) => toIsoDateString(addDays(new Date(), daysFromToday))
+const isWeekend = (date: Date) => date.getDay() % 6 === 0
+
+/** The working day that is so many working days from today. At a weekend, Monday counts as today. */
+function getWorkday(distance: number) {
+  let day = new Date()
+  while (isWeekend(day)) day = addDays(day, 1)
+  for (let left = Math.abs(distance); left > 0;) {
+    day = addDays(day, Math.sign(distance))
+    if (!isWeekend(day)) left--
+  }
+  return toIsoDateString(day)
+}
 
 type Details = Partial<EventDetailsRecord> & Pick<EventDetailsRecord, 'id' | 'name'>
 
-/** `days` are counted from today. The event has the same times on each of them. */
+/** `days` are counted in working days from today, so that 5 is a week. The event has the same times on each of them. */
 function event(days: number[], [start, end]: [string, string], details: Details): EventDetailsRecord {
-  const eventDates = days.map(getDay)
+  const eventDates = days.map(getWorkday)
   return {
     description: '',
     location: null,
@@ -45,14 +56,14 @@ Le cours se termine par un **certificat** valable deux ans.[/lang:fr-FR]
 
 /** The next event comes first. */
 export const events: EventDetailsRecord[] = [
-  event([0, 7], ['08:30', '09:30'], {
+  event([0, 5], ['08:30', '09:30'], {
     id: 'event-1',
     name: 'Breakfast with the site team',
     description: 'Ask what you always wanted to know about the campus.\nThe coffee is on us.',
     location: 'Reception, ground floor',
     preferences: [VEGETARIAN],
   }),
-  event([1, 8, 15], ['12:00', '12:45'], {
+  event([1, 6, 11], ['12:00', '12:45'], {
     id: 'event-2',
     name: 'Yoga at noon',
     description: 'For beginners too. Mats are there, bring a towel.',
@@ -83,7 +94,7 @@ export const events: EventDetailsRecord[] = [
     preferences: [SPORT],
     reactions: { reactions: [{ type: 'LIKE', count: 8 }], total: 8, me: 'LIKE' },
   }),
-  event([5], ['09:00', '16:00'], {
+  event([4], ['09:00', '16:00'], {
     id: 'event-10',
     name: 'Blood donation',
     description: 'The bus stands in front of the building. It takes 45 minutes, and breakfast is included.',
@@ -91,7 +102,7 @@ export const events: EventDetailsRecord[] = [
     preferences: [HEALTH],
     link: { url: 'https://example.com/blood-donation', text: 'Who can give blood?' },
   }),
-  event([10, 11, 12], ['09:00', '12:30'], {
+  event([7, 8, 9], ['09:00', '12:30'], {
     id: 'event-12',
     name: 'First aid course',
     description: 'Three mornings that may save a life.',
@@ -101,13 +112,13 @@ export const events: EventDetailsRecord[] = [
     preferences: [HEALTH],
     link: { url: 'https://example.com/first-aid', text: '' },
   }),
-  event([14], ['20:00', '01:00'], {
+  event([10], ['20:00', '01:00'], {
     id: 'event-13',
     name: 'Night of short films',
     description: 'Twelve films, two breaks, one audience prize.',
     preferences: [CULTURE],
   }),
-  event([-6], ['18:00', '19:30'], {
+  event([-4], ['18:00', '19:30'], {
     id: 'event-14',
     name: 'Talk: how our buildings save water',
     description: 'With a look at the tanks below the car park.',
@@ -115,7 +126,7 @@ export const events: EventDetailsRecord[] = [
     preferences: [CULTURE],
     reactions: { reactions: [{ type: 'INTERESTING', count: 21 }], total: 21, me: null },
   }),
-  event([-30, -29, -28], ['10:00', '18:00'], {
+  event([-22, -21, -20], ['10:00', '18:00'], {
     id: 'event-15',
     name: 'Photographs of the river',
     description: 'Forty pictures by colleagues.',

@@ -64,6 +64,7 @@ export const facilities = {
     ),
     facility('restaurant', 'Quayside Grill', [hours('Lunch', WEEK, '11:45', '14:00')], {
       ...photo(2),
+      description: 'Grilled fish, meat and vegetables, with a view of the quay.',
       phone: '+33 4 72 55 01 21',
       externalUrl: 'https://example.com/quayside-grill',
     }),
@@ -72,28 +73,43 @@ export const facilities = {
       description: 'Vegetables from the rooftop garden.',
     }),
     facility('restaurant', 'Night Canteen', [hours('Shifts', [], '', '', true)], {
+      description: 'Warm meals around the clock, for all who work late.',
       email: 'canteen@example.com',
     }),
-    facility('restaurant', 'Soup Station', [hours('Winter', ['Wednesday'])]),
+    facility('restaurant', 'Soup Station', [hours('Winter', ['Wednesday'])], {
+      description: 'Three soups a day, one of them without meat.',
+    }),
     facility('shop', 'Coffee Corner', [hours('Counter', WEEK, '08:00', '16:30', true)], {
       ...photo(4),
-      description: 'Menu1\nMenu2\nMenu3',
+      description: 'Coffee from a roastery in town\nFresh cake\nYour own cup is welcome',
       phone: '+33 4 72 55 01 24',
       externalUrl: 'https://example.com/coffee-corner',
     }),
-    facility('shop', 'Bakery Levain', [
-      hours('Weekend', ['Sunday', 'Saturday'], '08:00', '12:00'),
-      hours('Week', WEEK, '07:00', '18:00'),
-    ]),
-    facility('shop', 'Mini Market', [hours('Self-service', [], '', '', true)], photo(5)),
+    facility(
+      'shop',
+      'Bakery Levain',
+      [hours('Weekend', ['Sunday', 'Saturday'], '08:00', '12:00'), hours('Week', WEEK, '07:00', '18:00')],
+      { description: 'Bread and pastries from the stone oven.' },
+    ),
+    facility('shop', 'Mini Market', [hours('Self-service', [], '', '', true)], {
+      ...photo(5),
+      description: 'All that is missing at home, at any time.',
+    }),
     facility('shop', 'Juice Bar', [hours('Summer', ['Tuesday', 'Thursday'], '10:00', '15:00')], {
+      description: 'Pressed while you wait.',
       externalUrl: 'https://example.com/juice-bar',
     }),
-    facility('shop', 'Tea Room', [hours('Afternoon', WEEK, '13:00', '17:00')]),
+    facility('shop', 'Tea Room', [hours('Afternoon', WEEK, '13:00', '17:00')], {
+      description: 'Forty kinds of tea, and a quiet corner.',
+    }),
     facility('shop', 'Ice Cream Cart', [hours('Summer', ['Friday'], '12:00', '16:00')], {
+      description: 'Find it in the courtyard when the sun shines.',
       externalUrl: 'https://example.com/ice-cream',
     }),
-    facility('service', 'Parcel Lockers', [], { email: 'parcels@example.com' }),
+    facility('service', 'Parcel Lockers', [], {
+      description: 'Next to the reception. A code opens your locker.',
+      email: 'parcels@example.com',
+    }),
   ],
 }
 

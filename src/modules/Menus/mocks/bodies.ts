@@ -58,9 +58,10 @@ function product(name: string, category: string, details: Partial<MenuProduct> =
   }
 }
 
-const section = (name: string, dishes: string[]): MenuSection => ({
+/** `dishes` gives each dish its description. */
+const section = (name: string, dishes: Record<string, string>): MenuSection => ({
   name,
-  items: dishes.map(dish => product(dish, name)),
+  items: Object.entries(dishes).map(([dish, description]) => product(dish, name, { description })),
 })
 
 const stew = product('Lentil stew', 'Main dishes', {
@@ -77,29 +78,51 @@ export const menus = {
         {
           name: 'CRIB',
           sections: [
-            section('Sandwiches', ['Cheese and pickle', 'Roast chicken', 'Hummus and pepper']),
-            section('Salads', ['Greek salad', 'Potato salad', 'Coleslaw']),
-            section('Fruit', ['Apple', 'Banana', 'Orange']),
+            section('Sandwiches', {
+              'Cheese and pickle': 'Mature cheddar and sweet pickle on rye bread',
+              'Roast chicken': 'Cold roast chicken, mustard and lettuce in a bun',
+              'Hummus and pepper': 'Grilled pepper, hummus and rocket in flatbread',
+            }),
+            section('Salads', {
+              'Greek salad': 'Tomato, cucumber, olives and feta',
+              'Potato salad': 'With gherkins, chives and a light dressing',
+              Coleslaw: 'White cabbage, carrot and yoghurt',
+            }),
+            section('Fruit', {
+              Apple: 'From an orchard near by',
+              Banana: 'Organic, fair trade',
+              Orange: 'Juicy, and easy to peel',
+            }),
           ],
         },
         {
           name: 'DINNER',
           sections: [
-            section('Soups', ['Tomato soup']),
+            section('Soups', {
+              'Tomato soup': 'Roasted tomatoes, basil and a little cream',
+            }),
             {
               name: 'Main dishes',
               items: [
                 stew,
-                ...section('Main dishes', [
-                  'Baked salmon',
-                  'Beef goulash',
-                  'Mushroom risotto',
-                  'Chicken burger',
-                ]).items,
+                ...section('Main dishes', {
+                  'Baked salmon': 'With dill, lemon and steamed vegetables',
+                  'Beef goulash': 'Braised for four hours, with paprika',
+                  'Mushroom risotto': 'Wild mushrooms and parmesan',
+                  'Chicken burger': 'Crisp chicken, slaw and pickled onion',
+                }).items,
               ],
             },
-            section('Sides', ['Rice', 'Mashed potatoes', 'Green beans', 'Side salad']),
-            section('Desserts', ['Apple crumble', 'Yoghurt with berries']),
+            section('Sides', {
+              Rice: 'Steamed basmati',
+              'Mashed potatoes': 'With butter and nutmeg',
+              'Green beans': 'With garlic and almonds',
+              'Side salad': 'Leaves, radish and seeds',
+            }),
+            section('Desserts', {
+              'Apple crumble': 'Warm, with vanilla sauce',
+              'Yoghurt with berries': 'Blueberries, raspberries and honey',
+            }),
           ],
         },
       ],

@@ -8,9 +8,11 @@ function product(name: string, priceWithTax: number, details: Partial<MenuItem> 
   return { menuItemId: String(7100 + count), name, priceWithTax, description: '', ...details }
 }
 
-/** Products of one moment and category, by name and price. */
-const serve = (place: Partial<MenuItem>, products: Record<string, number>) =>
-  Object.entries(products).map(([name, price]) => product(name, price, place))
+/** Products of one moment and category, each with its price and description. */
+const serve = (place: Partial<MenuItem>, products: Record<string, [price: number, description: string]>) =>
+  Object.entries(products).map(([name, [price, description]]) =>
+    product(name, price, { ...place, description }),
+  )
 
 const breakfast = (category: string, genericCategory: string) => ({
   mealName: 'Breakfast',
@@ -25,26 +27,56 @@ const lunch = (category: string, genericCategory: string, subCategory?: string) 
 })
 
 const restaurantItems = [
-  ...serve(breakfast('Hot drinks', 'Coffee'), { Espresso: 1.6, 'Flat white': 2.8 }),
-  ...serve(breakfast('Hot drinks', 'Tea'), { 'Fresh mint tea': 2.2 }),
-  ...serve(breakfast('From the oven', 'Breakfast'), { Croissant: 1.4, 'Cinnamon roll': 2.1 }),
-  ...serve(lunch('Soups', 'Soup'), { 'Roasted tomato soup': 3.9, 'Leek and potato soup': 3.9 }),
+  ...serve(breakfast('Hot drinks', 'Coffee'), {
+    Espresso: [1.6, 'Short and strong, from a roastery in town'],
+    'Flat white': [2.8, 'Double espresso and velvety milk'],
+  }),
+  ...serve(breakfast('Hot drinks', 'Tea'), { 'Fresh mint tea': [2.2, 'Mint from the rooftop garden'] }),
+  ...serve(breakfast('From the oven', 'Breakfast'), {
+    Croissant: [1.4, 'Baked this morning, with butter'],
+    'Cinnamon roll': [2.1, 'Soft, with a sugar glaze'],
+  }),
+  ...serve(lunch('Soups', 'Soup'), {
+    'Roasted tomato soup': [3.9, 'With basil and croutons'],
+    'Leek and potato soup': [3.9, 'With chives and a little cream'],
+  }),
   product('Dish of the day', 8.5, {
     ...lunch('Main dishes', 'Dish'),
     description: 'Ask the kitchen what it is today. There is always a variant without meat.',
   }),
-  ...serve(lunch('Main dishes', 'Burger', 'Grill'), { 'Chicken burger': 9.2, 'Halloumi burger': 8.9 }),
-  ...serve(lunch('Main dishes', 'Pasta', 'Pasta'), { 'Penne with pesto': 7.4, Lasagne: 8.2 }),
-  ...serve(lunch('Salads', 'Salad'), { 'Greek salad': 6.3, 'Side salad': 2.9 }),
-  ...serve(lunch('Desserts', 'Fruit'), { 'Fruit of the season': 1.2 }),
-  ...serve(lunch('Desserts', 'Chocolate'), { 'Chocolate mousse': 3.1 }),
+  ...serve(lunch('Main dishes', 'Burger', 'Grill'), {
+    'Chicken burger': [9.2, 'Crisp chicken, slaw and pickled onion'],
+    'Halloumi burger': [8.9, 'Grilled halloumi, peppers and mint sauce'],
+  }),
+  ...serve(lunch('Main dishes', 'Pasta', 'Pasta'), {
+    'Penne with pesto': [7.4, 'Basil, pine nuts and parmesan'],
+    Lasagne: [8.2, 'Layers of beef ragout and béchamel'],
+  }),
+  ...serve(lunch('Salads', 'Salad'), {
+    'Greek salad': [6.3, 'Tomato, cucumber, olives and feta'],
+    'Side salad': [2.9, 'Leaves, radish and seeds'],
+  }),
+  ...serve(lunch('Desserts', 'Fruit'), { 'Fruit of the season': [1.2, 'Ask what is ripe today'] }),
+  ...serve(lunch('Desserts', 'Chocolate'), { 'Chocolate mousse': [3.1, 'Dark and airy'] }),
 ]
 
 const counterItems = [
-  ...serve({ category: 'Drinks', genericCategory: 'Coffee' }, { Cappuccino: 2.7, 'Iced latte': 3.4 }),
-  ...serve({ category: 'Drinks', genericCategory: 'Drink' }, { 'Orange juice': 2.9, 'Tap water': 0 }),
-  ...serve({ category: 'Snacks', genericCategory: 'Sandwich' }, { 'Cheese sandwich': 4.3 }),
-  ...serve({ category: 'Snacks', genericCategory: 'Gift card' }, { 'Today’s surprise': 5 }),
+  ...serve(
+    { category: 'Drinks', genericCategory: 'Coffee' },
+    { Cappuccino: [2.7, 'With a heart of foam'], 'Iced latte': [3.4, 'Espresso, cold milk and ice'] },
+  ),
+  ...serve(
+    { category: 'Drinks', genericCategory: 'Drink' },
+    { 'Orange juice': [2.9, 'Freshly pressed'], 'Tap water': [0, 'Still or sparkling, in your own bottle'] },
+  ),
+  ...serve(
+    { category: 'Snacks', genericCategory: 'Sandwich' },
+    { 'Cheese sandwich': [4.3, 'Mature cheddar and chutney on sourdough'] },
+  ),
+  ...serve(
+    { category: 'Snacks', genericCategory: 'Gift card' },
+    { 'Today’s surprise': [5, 'Let the team choose for you'] },
+  ),
 ]
 
 const menu = (id: string, name: string, facility: number, menuItems: Partial<MenuItem>[]) => ({
