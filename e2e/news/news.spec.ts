@@ -79,7 +79,8 @@ for (const [amount, seesAll] of [
   [4, true],
 ] as const)
   test(`of ${amount} news the home page leads to all: ${seesAll}`, async ({ page, gateway }) => {
-    await gateway.addFault({ call: FEED, status: 200, body: { contents: NEWS.slice(0, amount) } })
+    const contents = NEWS.filter(({ type }) => type !== 'Promotional').slice(0, amount)
+    await gateway.addFault({ call: FEED, status: 200, body: { contents } })
     await page.goto('/home')
     const news = page.locator('#content-widget')
     await expect(news.getByRole('group')).toHaveCount(3)

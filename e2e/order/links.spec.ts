@@ -109,5 +109,5 @@ test('a site without a currency shows plain prices', async ({ page }) => {
     await route.fulfill({ response, body: text })
   })
   await page.goto(`/menu/redirect/3329/${dayIn(0)}`)
-  await expect(page.getByTestId('tile').first()).toHaveText('Espresso1.60')
+  await expect(page.getByTestId('tile').first()).toHaveText(/^Espresso.*[a-z]1\.60$/)
 })

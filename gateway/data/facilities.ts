@@ -1,18 +1,18 @@
 import { readFacility } from '@/modules/Facilities/api/readFacilities'
 import { facilities } from '@/modules/Facilities/mocks/bodies'
 import { guidOf } from '../shared/guidOf.ts'
-import { photo } from './pictures.ts'
+import { drawing, photo } from './pictures.ts'
 import { MILL_YARD, RIVERSIDE } from './sites.ts'
 
 const WORKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
 
-const facility = (title: string, type: string, description: string) =>
+const facility = (title: string, type: string, description: string, image = photo(title)) =>
   readFacility({
     id: guidOf(`facility ${title}`),
     title,
     description,
     facilityType: { id: guidOf(type), name: type },
-    images: [photo(title)],
+    images: [image],
     openingHours: [{ name: '', day: WORKDAYS, openTime: '09:00', closeTime: '17:00', isOpenAllDay: false }],
   })
 
@@ -24,7 +24,12 @@ const FACILITIES = {
       'Conference Catering',
       'From coffee for three to dinner for a hundred.',
     ),
-    facility('Gift Shop', 'Non-food - Retail', 'Small things made in the neighbourhood.'),
+    facility(
+      'Gift Shop',
+      'Non-food - Retail',
+      'Small things made in the neighbourhood.',
+      drawing('Gift Shop'),
+    ),
     facility(
       'Bicycle Workshop and Charging Station behind the Boathouse, Building C',
       'Mobility',

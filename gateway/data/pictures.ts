@@ -1,5 +1,5 @@
 import { drawIcon } from '../shared/drawIcon.ts'
-import { drawPhoto } from '../shared/photos/drawPhoto.ts'
+import { drawPhoto, drawScene } from '../shared/photos/drawPhoto.ts'
 import { guidOf } from '../shared/guidOf.ts'
 
 interface Picture {
@@ -21,6 +21,13 @@ function register(name: string, { mimeType, draw }: Picture) {
  */
 export const photo = (subject: string) =>
   register(`photo ${subject}`, { mimeType: 'image/png', draw: () => drawPhoto(subject) })
+
+/** Returns the id of the same picture as an SVG file, which sites may upload, too. */
+export const drawing = (subject: string) =>
+  register(`drawing ${subject}`, {
+    mimeType: 'image/svg+xml',
+    draw: () => Buffer.from(drawScene(subject)),
+  })
 
 /** Returns the id of an icon with this letter. */
 export const letterIcon = (letter: string) =>

@@ -15,9 +15,14 @@ export function findScene(subject: string) {
   return SCENES[words]!
 }
 
-/** Draws the scene for a subject. Tiles only show the square in its middle. */
-export function drawPhoto(subject: string) {
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 270">${findScene(subject)}</svg>`
-  const font = { loadSystemFonts: false }
-  return new Resvg(drawing, { fitTo: { mode: 'width', value: WIDTH }, font }).render().asPng()
-}
+/** The scene for a subject as an SVG file. Tiles only show the square in its middle. */
+export const drawScene = (subject: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 270">${findScene(subject)}</svg>`
+
+export const drawPhoto = (subject: string) =>
+  new Resvg(drawScene(subject), {
+    fitTo: { mode: 'width', value: WIDTH },
+    font: { loadSystemFonts: false },
+  })
+    .render()
+    .asPng()

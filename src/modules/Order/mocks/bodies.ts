@@ -29,7 +29,7 @@ const lunch = (category: string, genericCategory: string, subCategory?: string) 
 const restaurantItems = [
   ...serve(breakfast('Hot drinks', 'Coffee'), {
     Espresso: [1.6, 'Short and strong, from a roastery in town'],
-    'Flat white': [2.8, 'Double espresso and velvety milk'],
+    'Flat white': [2.8, 'Two shots under velvety milk'],
   }),
   ...serve(breakfast('Hot drinks', 'Tea'), { 'Fresh mint tea': [2.2, 'Mint from the rooftop garden'] }),
   ...serve(breakfast('From the oven', 'Breakfast'), {
@@ -63,7 +63,7 @@ const restaurantItems = [
 const counterItems = [
   ...serve(
     { category: 'Drinks', genericCategory: 'Coffee' },
-    { Cappuccino: [2.7, 'With a heart of foam'], 'Iced latte': [3.4, 'Espresso, cold milk and ice'] },
+    { Cappuccino: [2.7, 'With a heart of foam'], 'Iced latte': [3.4, 'Cold milk, coffee and ice'] },
   ),
   ...serve(
     { category: 'Drinks', genericCategory: 'Drink' },
