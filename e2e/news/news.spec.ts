@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { NEWS } from '../../gateway/data/news'
+import { Listener } from '../support/listener'
 import { expect, test } from '../support/test'
 
 const FEED = 'GET /v1/contents/homepage'
@@ -57,6 +58,8 @@ test('without their pictures the news are there all the same', async ({ page, ga
 })
 
 test('the home page shows the latest news, and promotions apart', async ({ page }) => {
+  const listener = new Listener(page)
+  await listener.start()
   await page.goto('/home')
   const news = page.locator('#content-widget')
   await expect(news.getByRole('heading')).toHaveText([
@@ -66,6 +69,7 @@ test('the home page shows the latest news, and promotions apart', async ({ page 
     'New parcel lockers',
   ])
   await page.getByRole('button', { name: 'Carousel next button' }).click()
+  await listener.hears('A free check for your bicycle')
   await page.getByRole('link', { name: 'A free check for your bicycle' }).click()
   await expect(page).toHaveURL('/content/news-12/details')
 

@@ -41,6 +41,7 @@ export function checkAccessibility(signedInAs: Person | null, screens: Screen[])
         const faults = violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`))
         expect.soft(faults, path).toEqual([])
         await expect.soft(page.locator(NESTED_CONTROLS), path).toHaveCount(0)
+        await expect.soft(page.locator('main'), path).toHaveAccessibleName(/./)
       }
     })
   })

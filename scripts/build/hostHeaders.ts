@@ -31,10 +31,9 @@ const OWN_POLICY: Policy = {
 const OUTSIDE_SERVICES: Partial<Record<BuildSetting, (value: string) => Policy>> = {
   API_HOST: host => ({ 'connect-src': host }),
   TOLV_API_HOST: host => ({ 'connect-src': host }),
-  // No wider: googleusercontent.com and other hosts of the maps' maker also serve scripts that anybody can upload.
+  // No wider for scripts: the maker's other hosts also serve uploads and callbacks that can run anything.
   GOOGLE_MAPS_API_KEY: () => ({
-    'script-src':
-      "'unsafe-eval' blob: https://maps.googleapis.com https://*.gstatic.com https://*.google.com https://*.ggpht.com",
+    'script-src': "'unsafe-eval' blob: https://maps.googleapis.com https://maps.gstatic.com",
     'style-src': 'https://fonts.googleapis.com',
     'font-src': 'https://fonts.gstatic.com',
     'connect-src': 'data: blob: https://*.googleapis.com https://*.gstatic.com https://*.google.com',

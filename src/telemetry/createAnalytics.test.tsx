@@ -46,11 +46,12 @@ test('only the page that stays is reported, with who and where', () => {
 
 test('after a logout nothing is reported of the last user', () => {
   const store = startAs()
-  const { trackButtonClickEvent } = createAnalytics()
-  trackButtonClickEvent('send')
+  const { trackPageViewEvent } = createAnalytics()
+  trackPageViewEvent('/access/login')
   store.dispatch({ type: 'RESET_STATE' })
-  trackButtonClickEvent('sign in')
-  expect(client.setUserSiteProperties).toHaveBeenLastCalledWith()
+  vi.advanceTimersByTime(400)
+  expect(client.trackPageDisplay).toHaveBeenCalledOnce()
+  expect(client.setUserSiteProperties).toHaveBeenCalledExactlyOnceWith()
 })
 
 test.each([

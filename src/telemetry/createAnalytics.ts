@@ -24,7 +24,7 @@ export const isTrackingAllowed = () => !isIosMobile() || getStoreState()?.Core.u
 
 let appProperties: Promise<void> | undefined
 
-/** Updates the user and site that are sent with every event. */
+/** Updates the user and site that are sent with every event, right before it: a planned one may follow a logout. */
 function updateProperties() {
   appProperties ??= setAppProperties()
   const state = getStoreState()
@@ -47,10 +47,10 @@ const whenAllowed =
     track(...args)
   }
 
-function displayPage(path: string, facilityId?: string) {
+const displayPage = whenAllowed((path: string, facilityId?: string) => {
   if (facilityId) trackFacilityPageDisplay(path, facilityId, document.title)
   else trackPageDisplay(path, document.title)
-}
+})
 
 /** The tracking functions for one component. A new page view cancels a pending one. */
 export function createAnalytics() {
@@ -58,11 +58,11 @@ export function createAnalytics() {
   const cancelScheduledTrackPageEvenIfPossible = () => clearTimeout(pendingDisplay)
 
   return {
-    trackPageViewEvent: whenAllowed((path: string, isGlobal = true, facilityId?: string) => {
+    trackPageViewEvent: (path: string, isGlobal = true, facilityId?: string) => {
       if (isGlobal && SELF_REPORTING_PATHS.some(pattern => pattern.test(path))) return
       cancelScheduledTrackPageEvenIfPossible()
       pendingDisplay = setTimeout(() => displayPage(path, facilityId), PAGE_DISPLAY_DELAY)
-    }),
+    },
     trackToasterDisplayEvent: whenAllowed(trackToasterDisplay),
     trackButtonClickEvent: whenAllowed(trackButtonClick),
     trackCustomInteractionEvent: whenAllowed((interaction: string) => trackCustomInteraction(interaction)),

@@ -5,6 +5,7 @@ import { decodeCharacterReferences } from '@/helpers/decodeCharacterReferences'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
 import { SliderArrows, SliderDots } from './SliderControls'
 import { DEFAULT_SETTINGS, type ResponsiveSettings, type SliderSettings } from './sliderSettings'
+import { useSlideAnnouncement } from './useSlideAnnouncement'
 import { useSlides } from './useSlides'
 import { useSwipe, type SwipeDirection } from './useSwipe'
 import styles from './Slider.module.css'
@@ -52,6 +53,7 @@ export function Slider({
   const slides = chunk(Children.toArray(children), settings.rows * slidesPerRow)
   const lastIndex = Math.max(0, slides.length - slidesToShow)
   const { index, moveTo, stopClickWhileMoving } = useSlides(lastIndex)
+  const track = useSlideAnnouncement(index)
   const swipe = useSwipe(direction => {
     moveTo(direction === 'left' ? index + slidesToScroll : index - slidesToScroll)
     onSwipe?.(direction)
@@ -74,6 +76,7 @@ export function Slider({
       )}
       <div className={styles.view} data-testid={`slider--${testId}`} {...(settings.swipe && swipe)}>
         <div
+          ref={track}
           className={classNames(styles.track, settings.adaptiveHeight && styles.adaptiveHeight)}
           style={{ translate: `${(-100 * index) / slidesToShow}%` }}
         >

@@ -4,6 +4,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
+import { PAGE_HEADING } from '@/components/templates/TitleBar/TitleBarNavigation'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface IntroductionProps {
@@ -38,7 +39,7 @@ export function PrivacyPolicyIntroductionPage({
         </>
       }
     >
-      <Title tag={TitleTag.H1} size={TitleSize.HEADLINES}>
+      <Title id={PAGE_HEADING} tag={TitleTag.H1} size={TitleSize.HEADLINES}>
         {label('Ref: Privacy Policy Title')}
       </Title>
       {hasFailed && <SendingFailed onDismiss={dismissFailure} />}

@@ -65,6 +65,7 @@ export default function Form({ pageTitle, category, subject, successPath, failur
           <Input
             id="subject"
             inputLabel={label('Subject')}
+            required
             value={message.subject}
             onInputChange={text => change({ subject: text })}
           />
@@ -72,6 +73,7 @@ export default function Form({ pageTitle, category, subject, successPath, failur
         <Textarea
           id="comment"
           label={label('Comment')}
+          required
           rows={5}
           value={message.comment}
           onChange={(_event, text) => change({ comment: text })}

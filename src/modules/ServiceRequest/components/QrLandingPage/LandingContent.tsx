@@ -8,7 +8,9 @@ import { ActionCard } from '@/components/molecules/ActionCard/ActionCard'
 import { Column } from '@/components/templates/Column/Column'
 import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { PAGE_HEADING } from '@/components/templates/TitleBar/TitleBarNavigation'
 import { EMOJIS, LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { useDynamicTabName } from '@/helpers/hooks/useDynamicTabName'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { openUrl } from '@/helpers/misc/urls'
 import { pagePaths as corePaths } from '@/modules/Core/config'
@@ -45,6 +47,8 @@ export function LandingContent({ place, surveyLink, isSiteChanged = false }: Lan
   const navigate = useNavigate()
   const createRequest = useRequestCreation(place)
   const hidesFeedback = useServiceRequestSetupOption('disableShareFeedbackViaQr')
+  const welcome = label('Ref: Welcome', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })
+  useDynamicTabName(welcome)
   return (
     <SimplePage withTitleBar={false} withNavBar={false}>
       <Container.Centered>
@@ -54,8 +58,8 @@ export function LandingContent({ place, surveyLink, isSiteChanged = false }: Lan
               <SiteChangedNotice label={label} />
             </div>
           )}
-          <Title tag={TitleTag.H2} size={TitleSize.HEADLINES}>
-            {label('Ref: Welcome', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
+          <Title id={PAGE_HEADING} tag={TitleTag.H2} size={TitleSize.HEADLINES}>
+            {welcome}
           </Title>
           <ActionCard
             data-testid="create-service-request"
