@@ -9,6 +9,19 @@ describe('HTML from outside', () => {
     ['a picture that says nothing', '<img src="/a.png" alt="">', '<img src="/a.png" alt="">'],
     ['script addresses', '<a href="java&#10;script:alert(1)">x</a>', '<a>x</a>'],
     ['drawings in addresses', '<img src="data:image/\nSVG+xml,%3Csvg%3E" alt="A">', '<img alt="A">'],
+    [
+      'a drawing whose type holds a sign',
+      '<img src="data:image/svg+xml;x=&lt;,%3Csvg%3E" alt="A">',
+      '<img alt="A">',
+    ],
+    ['a type that can’t be read', '<img src="data:image%2Fsvg+xml,%3Csvg%3E" alt="A">', '<img alt="A">'],
+    [
+      'a photo of an odd type',
+      '<img src="data:image/jpg;base64,/9j/">',
+      '<img src="data:image/jpg;base64,/9j/">',
+    ],
+    ['a title about data', '<p title="data: 5, 6">x</p>', '<p title="data: 5, 6">x</p>'],
+    ['style sheets, nested without end', `<p>a<style>${'.a{'.repeat(100_000)}</style>b</p>`, '<p>ab</p>'],
     ['data addresses in links', '<a href="data:text/html,<script>alert(1)</script>">x</a>', '<a>x</a>'],
     ['allowed addresses', '<a href="mailto:a@b.example">x</a>', '<a href="mailto:a@b.example">x</a>'],
     ['link targets', '<a href="/a" target="_top" class="b" id="c">x</a>', '<a href="/a">x</a>'],
@@ -51,6 +64,18 @@ describe('drawings from outside', () => {
       'what reaches the page around it',
       '<g class="a" overflow="visible" tabindex="0" data-brand="b"></g>',
       '<g></g>',
+    ],
+    [
+      'dashes',
+      '<path stroke-dasharray=".0001" style="stroke:#000;stroke-dasharray:.0001"></path>',
+      '<path style="stroke:#000"></path>',
+    ],
+    ['a style sheet nested without end', `<style>${'.a{'.repeat(100_000)}</style>`, ''],
+    ['curves far beyond the drawing', '<path d="M0 0C1e7 1e7 -1e7 1e7 4 4"></path>', ''],
+    [
+      'curves enlarged far beyond it',
+      '<g transform="scale(1e7)"><path d="M0 0h1"></path></g>',
+      '<g transform="scale(1e7)"></g>',
     ],
     ['filters', '<filter><feFlood></feFlood></filter><g filter="url(#f)"></g>', '<g></g>'],
     [
@@ -98,6 +123,30 @@ describe('what a drawing defines once and uses often', () => {
     ],
     ['under another spelling', '<pattern id="a"></pattern><g fill="url(#%61)"><pattern></pattern></g>'],
   ])('one %s goes', (_name, content) => expect(read(content)).not.toMatch(/url/i))
+
+  test.each([
+    ['a large mask in many places', '<mask id="a">PARTS</mask>', '<g mask="url(#a)"></g>'],
+    ['a pattern in a large group', '<pattern id="a"></pattern>', '<g fill="url(#a)">PARTS PARTS</g>'],
+    [
+      'a marker at many points',
+      '<marker id="a">PARTS</marker>',
+      `<path marker-mid="url(#a)" d="M0 0${'h1'.repeat(99)}"></path>`,
+    ],
+  ])('%s stays in few', (_name, definition, use) => {
+    const parts = '<path></path>'.repeat(100)
+    const drawing = read((definition + use.repeat(100)).replaceAll('PARTS', parts))
+    expect(drawing.split('url(#a)').length).toBeLessThan(30)
+  })
+
+  test('of hundreds of layers in each other a few stay', () => {
+    const drawing = read('<g opacity=".9">'.repeat(300) + '</g>'.repeat(300))
+    expect(drawing.split('opacity').length).toBeLessThan(30)
+  })
+
+  test('a style sheet that would fill the memory colours what it can', () => {
+    const sheet = `<style>.b{fill:#f00}${'.a,'.repeat(30_000)}.a{${'fill:#000;'.repeat(3000)}}</style>`
+    expect(read(`${sheet}<path class="b"></path>`)).toContain('fill:#f00')
+  })
 
   test('two drawings with the same ids keep their own', () => {
     const drawing = '<svg><clipPath id="a"></clipPath><g clip-path="url(#a)"></g></svg>'

@@ -1,6 +1,8 @@
 import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
 import { isDrawingAddress } from '../images/isDrawingAddress'
 import { inlineStyles } from './inlineStyles'
+import { limitLayers } from './limitLayers'
+import { removeGiants } from './removeGiants'
 import { filterStyle, HTML_STYLES, SELF_CONTAINED, SVG_STYLES, type StyleRules } from './styleRules'
 import { untangleDrawing } from './untangleDrawing'
 import { words } from './words'
@@ -27,22 +29,28 @@ const HTML_ALLOWED: AllowList = {
 /** Allows `http(s):`, `mailto:` and `tel:`, and URLs without a scheme. */
 const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+.\-:]|$))/i
 
-/** Filters are removed too: eighty blurs in one image are enough to freeze the page. */
+/** Filters and dashes are removed too: eighty blurs or ten finely dashed lines are enough to freeze the page. */
 const SVG_CONFIG: Config = {
   USE_PROFILES: { svg: true },
   FORBID_TAGS: words(`
     a audio canvas filter image style use video
     animate animatecolor animatemotion animatetransform mpath set`),
-  FORBID_ATTR: words('class filter overflow tabindex'),
+  FORBID_ATTR: words('class filter overflow stroke-dasharray stroke-dashoffset tabindex'),
   ALLOW_DATA_ATTR: false,
 }
 
 const purifier = DOMPurify(window)
 
+/**
+ * Chromium reads the style sheets of every document, and crashes at those with thousands of nested rules. They would be
+ * removed anyway, as these elements are.
+ */
+const disarmStyleSheets = (markup: string) => markup.replaceAll(/(<\/?)style\b/gi, '$1noembed')
+
 function purify(markup: string, config: Config, judgeAttribute: UponSanitizeAttributeHook) {
   purifier.addHook('uponSanitizeAttribute', judgeAttribute)
   try {
-    return purifier.sanitize(markup, config)
+    return purifier.sanitize(disarmStyleSheets(markup), config)
   } finally {
     purifier.removeHook('uponSanitizeAttribute')
   }
@@ -67,7 +75,8 @@ export function sanitizeHtml(html: string, options?: Partial<AllowList>) {
     const isStyle = attribute.attrName === 'style'
     if (isStyle) attribute.attrValue = filterStyle(attribute.attrValue, styles)
     // An SVG in the `src` of an image would bypass `sanitizeSvg`.
-    const isUseless = isStyle ? !attribute.attrValue : isDrawingAddress(attribute.attrValue)
+    const isDrawing = attribute.attrName === 'src' && isDrawingAddress(attribute.attrValue)
+    const isUseless = isDrawing || (isStyle && !attribute.attrValue)
     attribute.keepAttr = allowed.includes(attribute.attrName) && !isUseless
   })
 }
@@ -81,7 +90,11 @@ function readDrawing(svg: string) {
     attribute.keepAttr = !isOutside && SELF_CONTAINED.test(attrValue)
   })
   const drawing = template.content.querySelector('svg')
-  if (drawing) untangleDrawing(drawing)
+  if (drawing) {
+    removeGiants(drawing)
+    limitLayers(drawing)
+    untangleDrawing(drawing)
+  }
   return drawing
 }
 

@@ -17,7 +17,7 @@ export const SELF_CONTAINED =
 
 const PAINT_PROPERTIES = words(`
   fill fill-opacity fill-rule clip-path clip-rule color display mask opacity stop-color stop-opacity stroke
-  stroke-dasharray stroke-dashoffset stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width
+  stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width
   font-family font-size font-weight text-anchor visibility`)
 
 export const SVG_STYLES: StyleRules = toTable(
