@@ -13,9 +13,11 @@ const token = (claims: object, length = 0) =>
   `e30.${Buffer.from(JSON.stringify({ ...claims, fill: 'x'.repeat(length) })).toString('base64url')}.x`
 const in1Hour = Math.floor(Date.now() / 1000) + 3600
 
-const failures = {
+const refusals = {
   'a wrong password': { status: 400, body: { error: 'invalid_grant' } },
   'a locked account': { status: 403 },
+}
+const failures = {
   'a connection that breaks off': { drop: true },
   'a connection that lets nothing through': { delay: 60_000 },
   'a token that never ends': { status: 200, body: { access_token: token({}), refresh_token: 'x' } },
@@ -25,11 +27,11 @@ const failures = {
   },
   'a token that is none': { status: 200, body: { access_token: 'nonsense', refresh_token: 'x' } },
 }
-for (const [failure, fault] of Object.entries(failures))
+for (const [failure, fault] of Object.entries({ ...refusals, ...failures }))
   test(`${failure} is told, and the next try gets in`, async ({ page, gateway }) => {
     await gateway.addFault({ call: LOGIN, ...fault, times: 1 })
     await new LoginPage(page).signIn(email)
-    await expect(page.getByText(REFUSAL)).toBeVisible()
+    await expect(page.getByText(failure in refusals ? REFUSAL : 'Something went wrong')).toBeVisible()
     await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(email)
 
     await page.getByRole('button', { name: 'Login' }).click()

@@ -1,3 +1,4 @@
+import { isAnswered } from '@/api/isAnswered'
 import { useLazyGetIdentityContextQuery } from '../api/account/accountApi'
 import { isSSOUser } from '../helpers/onboardingHelpers'
 import { useHandleUserRegionCode } from './useHandleUserRegionCode'
@@ -7,17 +8,22 @@ interface Region {
   regionCode: string
 }
 
+export type LoginFailure = 'refused' | 'unanswered'
+
+export const toLoginFailure = (error: object | undefined): LoginFailure =>
+  isAnswered(error) ? 'refused' : 'unanswered'
+
 /** Finds out how a user signs in, and starts the single sign-on if they have one. */
 export function useLoginViaLyntra({ geoCode, regionCode }: Region) {
   const [getIdentityContext] = useLazyGetIdentityContextQuery()
   const startSignOn = useHandleUserRegionCode()
 
-  return async (username: string): Promise<'password' | 'signOn' | 'failed'> => {
-    const { data: identity } = await getIdentityContext({ username })
-    if (!identity) return 'failed'
+  return async (username: string): Promise<'password' | 'signOn' | LoginFailure> => {
+    const { data: identity, error } = await getIdentityContext({ username })
+    if (!identity) return toLoginFailure(error)
     if (!isSSOUser(identity)) return 'password'
     const { tokenUrl, useSystemBrowser } = identity
     const isStarted = await startSignOn({ tokenUrl, useSystemBrowser, username, geoCode, regionCode })
-    return isStarted ? 'signOn' : 'failed'
+    return isStarted ? 'signOn' : 'refused'
   }
 }

@@ -1,13 +1,18 @@
 import { Notification, NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
-/** The same message for every failed login, whatever the reason. */
-export function CredentialsError({ onDismiss }: { onDismiss?: () => void }) {
+interface CredentialsErrorProps {
+  /** The server has not answered, so the credentials may well be right. */
+  isUnanswered?: boolean
+  onDismiss?: () => void
+}
+
+export function CredentialsError({ isUnanswered = false, onDismiss }: CredentialsErrorProps) {
   const label = useCoreTranslation('LoginPage')
   return (
     <Notification
       look={NotificationLook.ERROR}
-      title={label('Ref: error, incorrect credentials')}
+      title={label(isUnanswered ? 'Something went wrong' : 'Ref: error, incorrect credentials')}
       dismissable={Boolean(onDismiss)}
       onDismiss={onDismiss}
     />

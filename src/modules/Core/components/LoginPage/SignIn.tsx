@@ -50,7 +50,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
   }, [setFocus])
 
   function dismissError() {
-    login.clearCredentialsError()
+    login.clearFailure()
     setFocus('login')
   }
   return (
@@ -77,7 +77,9 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
         {label('Ref: Hello', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
       </Title>
       {notification && <Notification {...notification} />}
-      {login.hasCredentialsError && <CredentialsError onDismiss={dismissError} />}
+      {login.failure && (
+        <CredentialsError isUnanswered={login.failure === 'unanswered'} onDismiss={dismissError} />
+      )}
       <LoginFields
         form={form}
         isPasswordStep={login.isPasswordStep}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useForm } from 'react-hook-form'
+import { isAnswered } from '@/api/isAnswered'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
@@ -12,7 +13,7 @@ import { pagePaths } from '../../config'
 import { getStoredEmail, storeEmail, toEmail } from '../../helpers/login.helper'
 import { useGeographyChange } from '../../hooks/useGeographyChange'
 import { useLanguage } from '../../hooks/useLanguage'
-import { useLoginViaLyntra } from '../../hooks/useLoginViaLyntra'
+import { type LoginFailure, toLoginFailure, useLoginViaLyntra } from '../../hooks/useLoginViaLyntra'
 import { setUsername } from '../../state/actions'
 
 /** The id of a hidden field, through which scripts that fill in the form can set the geography. */
@@ -38,7 +39,7 @@ export function useLogin({ hasFailed = false }) {
   const [login, { isLoading: isLoggingIn }] = useLoginMutation()
   const [checkEmailExists] = useLazyCheckEmailExistsQuery()
   const [isPasswordStep, setIsPasswordStep] = useState(false)
-  const [hasCredentialsError, setHasCredentialsError] = useState(hasFailed)
+  const [failure, setFailure] = useState<LoginFailure | undefined>(hasFailed ? 'refused' : undefined)
   const { setValue, setFocus } = form
   useUnsentInput(form.formState.isDirty)
 
@@ -56,16 +57,16 @@ export function useLogin({ hasFailed = false }) {
   }, [isPasswordStep, setFocus])
 
   async function enterEmail(email: string) {
-    setHasCredentialsError(false)
+    setFailure(undefined)
     const next = await identify(email)
     const isEdited = form.getValues('login') !== email
     if (isEdited) return
-    setHasCredentialsError(next === 'failed')
+    setFailure(next === 'password' || next === 'signOn' ? undefined : next)
     setIsPasswordStep(next === 'password')
   }
 
   async function enterPassword({ login: email, password }: LoginForm) {
-    setHasCredentialsError(false)
+    setFailure(undefined)
     const namedGeoCode = readNamedGeography()
     if (namedGeoCode) changeGeography(namedGeoCode)
     const credentials = {
@@ -80,8 +81,8 @@ export function useLogin({ hasFailed = false }) {
       storeEmail(email)
       return
     }
-    if (error && 'status' in error && error.status) await checkEmailExists({ email })
-    setHasCredentialsError(true)
+    if (isAnswered(error)) await checkEmailExists({ email })
+    setFailure(toLoginFailure(error))
   }
 
   return {
@@ -89,8 +90,8 @@ export function useLogin({ hasFailed = false }) {
     changeGeography,
     isPasswordStep,
     isLoggingIn,
-    hasCredentialsError,
-    clearCredentialsError: () => setHasCredentialsError(false),
+    failure,
+    clearFailure: () => setFailure(undefined),
     changeEmail: (email: string) => {
       change({ email })
       setIsPasswordStep(false)

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { isAnswered } from '@/api/isAnswered'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import { userContextApi } from '@/modules/Core/api/account/userContextApi'
@@ -47,7 +48,7 @@ export function useCodeCheck(place: ScannedPlace) {
   useEffect(() => takeStep(step), [step])
 
   if (data) return { outcome: 'valid', isSiteChanged: data.isSiteChanged } as const
-  if (error && 'status' in error && error.status) return { outcome: 'invalid' } as const
+  if (isAnswered(error)) return { outcome: 'invalid' } as const
   if (error) return { outcome: 'unanswered', retry: check } as const
   if (step === 'stranger' || step === 'withoutSite' || step === 'unreachable')
     return { outcome: step } as const
