@@ -9,14 +9,12 @@ import { earlyPaint } from './scripts/build/earlyPaint.ts'
 import { earlyScript } from './scripts/build/earlyScript.ts'
 import { firstChunks } from './scripts/build/firstChunks.ts'
 import { hostHeaders } from './scripts/build/hostHeaders.ts'
-import { leanRouter } from './scripts/build/leanRouter.ts'
 import { missingSettings } from './scripts/build/missingSettings.ts'
 import { namedWidths } from './scripts/build/namedWidths.ts'
 import { oldestBrowser } from './scripts/build/oldestBrowser.ts'
-import { quickLocaleCheck } from './scripts/build/quickLocaleCheck.ts'
+import { packageEdits } from './scripts/build/packageEdits.ts'
 import { storageScript } from './scripts/build/storageScript.ts'
 import { textFiles } from './scripts/build/textFiles.ts'
-import { wideFlags } from './scripts/build/wideFlags.ts'
 import { BUILD_SETTINGS } from './src/config/buildSettings.ts'
 
 /** Fonts and flags stay separate files: each user needs only a few, but would load all of them with the style sheet. */
@@ -25,19 +23,21 @@ const assetsInlineLimit = (file: string) => (/\.woff2?$|\/flag-icons\//.test(fil
 export default defineConfig({
   plugins: [
     react(),
-    brandPage(),
-    earlyPaint(),
-    earlyScript(),
-    storageScript(),
-    textFiles(),
-    quickLocaleCheck(),
-    leanRouter(),
-    wideFlags(),
-    namedWidths(),
     localGateway(),
+    // Parts of the client that are no modules.
+    brandPage(),
+    namedWidths(),
+    textFiles(),
+    storageScript(),
     hostHeaders(),
     appLinks(),
+    // For the speed of the first screen. Each says what it gains.
+    earlyPaint(),
+    earlyScript(),
+    packageEdits(),
+    // Checks of a build.
     oldestBrowser(),
+    missingSettings(),
     VitePWA({
       strategies: 'injectManifest',
       srcDir: 'public',
@@ -49,7 +49,6 @@ export default defineConfig({
         maximumFileSizeToCacheInBytes: 5_000_000,
       },
     }),
-    missingSettings(),
   ],
   envPrefix: [...BUILD_SETTINGS],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },

@@ -12,11 +12,13 @@ export const namedWidths = (): Plugin => ({
   enforce: 'pre',
   transform: {
     filter: { id: /\.css$/, code: /@(?:media|container)/ },
-    handler: code =>
-      code.replaceAll(/@(?:media|container)[^{]+/g, query =>
+    handler(code) {
+      const findWidth = (name: string) => widths.get(name) ?? this.error(`There is no breakpoint --${name}`)
+      return code.replaceAll(/@(?:media|container)[^{]+/g, query =>
         query
-          .replaceAll(/--(\w+)/g, (_, name: string) => `${widths.get(name)}px`)
+          .replaceAll(/--(\w+)/g, (_, name: string) => `${findWidth(name)}px`)
           .replaceAll(/([\d.]+)px/g, (_, pixels: string) => `${Number(pixels) / DEFAULT_FONT_SIZE}rem`),
-      ),
+      )
+    },
   },
 })

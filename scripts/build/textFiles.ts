@@ -26,7 +26,7 @@ const listCatalogues = () =>
 
 /**
  * Emits each text catalogue at a URL made of a common hash, its language and its module. With a hash of its own for
- * each file, the first screen would have to load a list of hundreds of URLs.
+ * each file, the first screen would have to load a list of 475 URLs, 6 kB.
  */
 export function textFiles(): Plugin {
   const catalogues = listCatalogues()

@@ -1,0 +1,55 @@
+import type { Plugin } from 'vite'
+
+interface Edit {
+  file: RegExp
+  search: RegExp
+  replacement: string
+}
+
+const ROUTER = /react-router\/dist\/.*chunk-.*\.mjs$/
+
+/** What packages cost that no screen needs, and how it goes. */
+const EDITS: Edit[] = [
+  // The router's forms, prefetching and scrolling are 7 kB of the first screen that nothing uses. The bundler keeps
+  // them because they are made by calls, and named afterwards: both count as side effects.
+  { file: ROUTER, search: /^\w+\.displayName = "[^"]*";$/gm, replacement: '' },
+  {
+    file: ROUTER,
+    search: /^(var \w+ = )(?=React\d*\.(?:forwardRef|createContext|memo)\()/gm,
+    replacement: '$1/* @__PURE__ */ ',
+  },
+  // The square flags: 3 kB of the login's style sheet and 270 files of the build.
+  { file: /flag-icons\.min\.css$/, search: /\.fi-[\w-]+\.fis\{[^}]*\}/g, replacement: '' },
+  // The check of the browser's language initialises every date format of the engine, which delays a phone's first
+  // screen by 100 ms. The quick call rejects the same languages.
+  {
+    file: /react-aria\/.*useDefaultLocale/,
+    search: /Intl\.DateTimeFormat\.supportedLocalesOf\(\[\s*locale\s*\]\)/g,
+    replacement: 'Intl.getCanonicalLocales(locale)',
+  },
+]
+
+/** Edits the code of packages. An edit that no longer finds its place fails the build, and has to be adapted or go. */
+export function packageEdits(): Plugin {
+  const unused = new Set(EDITS)
+  return {
+    name: 'package-edits',
+    apply: 'build',
+    enforce: 'pre',
+    transform: {
+      filter: { id: EDITS.map(({ file }) => file) },
+      handler(code, id) {
+        const edits = EDITS.filter(({ file, search }) => file.test(id) && code.search(search) >= 0)
+        for (const edit of edits) unused.delete(edit)
+        return {
+          code: edits.reduce((text, edit) => text.replace(edit.search, edit.replacement), code),
+          map: null,
+        }
+      },
+    },
+    buildEnd(error) {
+      const [edit] = unused
+      if (edit && !error) this.error(`No package has what packageEdits.ts replaces: ${String(edit.search)}`)
+    },
+  }
+}
