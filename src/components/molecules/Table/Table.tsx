@@ -61,7 +61,7 @@ const SkeletonRows = ({ columnCount }: { columnCount: number }) =>
     <tr key={row} role="row">
       {Array.from({ length: columnCount }, (_, column) => (
         <td key={column} role="gridcell">
-          <Skeleton width="60%" />
+          <Skeleton width="60%" className={styles.awaited} />
         </td>
       ))}
     </tr>
