@@ -1,4 +1,5 @@
 import { HOUR } from '@/config/constants'
+import { addDays } from '@/helpers/dateTime'
 import type {
   ServiceRequestAttachment,
   ServiceRequestMessage,
@@ -142,7 +143,7 @@ const createAnswer =
 const createRequest =
   (owner: string, siteId: string) =>
   (story: Story, index: number): GatewayRequest => {
-    const createdAt = Date.now() - story.daysAgo * 24 * HOUR - index * HOUR
+    const createdAt = addDays(new Date(), -story.daysAgo).setHours(8 + index, 12 + 4 * index, 0, 0)
     return {
       id: guidOf(`request ${owner} ${story.title}`),
       owner,

@@ -64,23 +64,27 @@ export const articles: ArticleRecord[] = [
   article(IContentType.PROMOTIONAL, 5, {
     id: 'news-4',
     title: 'Winter menu',
-    details: '<p>Soups of the season from next week on.</p>',
+    details:
+      '<p>Soups of the season from next week on.</p><p>Pumpkin with ginger, beetroot with horseradish, and on Fridays the stew that everybody asked for. Each comes with bread from our own oven, and without meat if you like.</p>',
   }),
   article(IContentType.NORMAL, 27, {
     id: 'news-6',
     title: 'New parcel lockers',
-    details: '<p>Pick up parcels around the clock, next to the reception.</p>',
+    details:
+      '<p>Pick up parcels around the clock, next to the reception.</p><p>Have them sent to the site with your name and your floor. You get a code as soon as a parcel is there, and have three days to fetch it.</p>',
     reactions: { reactions: [{ type: 'INTERESTING', count: 3 }], total: 3, me: 'INTERESTING' },
   }),
   article(IContentType.PROMOTIONAL, 30, {
     id: 'news-12',
     title: 'A free check for your bicycle',
-    details: '<p>Brakes, lights and tyres, every Tuesday morning in the bicycle shed.</p>',
+    details:
+      '<p>Brakes, lights and tyres, every Tuesday morning in the bicycle shed.</p><p>It takes ten minutes. Small parts are free, and you can leave your bicycle there until the evening.</p>',
   }),
   article(IContentType.FEATURED, 52, {
     id: 'news-9',
     title: 'Quiet zones',
-    details: '<p>Floor 4 is now a place for work that needs silence.</p>',
+    details:
+      '<p>Floor 4 is now a place for work that needs silence.</p><p>Phones stay off there, and talks move to the booths beside the lifts. Tell us after a month how you like it.</p>',
   }),
   article(IContentType.INMOMENT_SURVEY, 60, {
     id: 'news-13',
@@ -100,12 +104,14 @@ export const articles: ArticleRecord[] = [
   article(IContentType.PROMOTIONAL, 80, {
     id: 'news-15',
     title: 'Two coffees for one',
-    details: '<p>Every Friday from 14:00 to 16:00 at the coffee bar.</p>',
+    details:
+      '<p>Every Friday from 14:00 to 16:00 at the coffee bar.</p><p>Bring a colleague whom you don’t know yet.</p>',
   }),
   article(IContentType.NORMAL, 100, {
     id: 'news-16',
     title: 'What shall the canteen cook?',
-    details: '<p>Choose next month’s dishes of the world.</p>',
+    details:
+      '<p>Choose next month’s dishes of the world.</p><p>Twelve dishes are on the list. The four with the most votes are served from the first Monday on.</p>',
     linkedEntity: 'Survey',
     linkedEntityId: 'survey-3',
   }),

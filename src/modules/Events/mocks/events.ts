@@ -66,7 +66,8 @@ export const events: EventDetailsRecord[] = [
   event([1, 6, 11], ['12:00', '12:45'], {
     id: 'event-2',
     name: 'Yoga at noon',
-    description: 'For beginners too. Mats are there, bring a towel.',
+    description:
+      'Forty-five minutes to stretch and breathe between two meetings. For beginners too.\nMats are there, bring a towel. If it rains, we meet in the gym.',
     location: 'Rooftop garden',
     preferences: [HEALTH, SPORT],
     isUserInterested: true,
@@ -89,7 +90,8 @@ export const events: EventDetailsRecord[] = [
   event([3], ['08:00', '17:30'], {
     id: 'event-7',
     name: 'Bicycle repair day',
-    description: 'Mechanics look after your bicycle while you work.',
+    description:
+      'Mechanics look after your bicycle while you work.\nBring it in the morning, and fetch it on your way home. You pay for parts alone.',
     location: 'Bicycle shed behind building C',
     preferences: [SPORT],
     reactions: { reactions: [{ type: 'LIKE', count: 8 }], total: 8, me: 'LIKE' },
