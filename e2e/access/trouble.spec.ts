@@ -35,3 +35,24 @@ test('a call for help that did not get through comes back as it was typed', asyn
     'What went wrong: The code never comes',
   ])
 })
+
+test('a call for help that is cut off by going back to the login says so, and waits', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.addFault({ call: FEEDBACK, delay: 5000, times: 1 })
+  await page.goto('/access/trouble_logging_in')
+  const problem = page.getByRole('textbox', { name: 'What went wrong?' })
+  for (const [name, answer] of Object.entries({
+    'Email address': 'sam.oduya@example.com',
+    'Mobile phone': '123456',
+    Company: 'Halden',
+  }))
+    await page.getByRole('textbox', { name }).fill(answer)
+  await problem.fill('The code never comes')
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.goto('/access/trouble_logging_in')
+  await expect(problem).toHaveValue('The code never comes')
+})

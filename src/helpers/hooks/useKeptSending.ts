@@ -3,6 +3,7 @@ import { isSessionEnd } from '@/api/isSessionEnd'
 import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import type { useKeptInput } from './useKeptInput'
+import { useLoginStatus } from './useLoginStatus'
 import { hasUnsentInput } from './useUnsentInput'
 
 export type SentInput = Pick<
@@ -42,10 +43,13 @@ export function useKeptSending<Data>(
   input: SentInput,
   { show, failureText, callsBack = false }: Outcome<Data>,
 ) {
+  const { isLoggedIn } = useLoginStatus()
+
   async function sendKept(send: () => PromiseLike<Answer<Data>>) {
     if (!input.startSending()) return
     const { data, error } = await settle(send)
-    const isGivenUp = isAborted(error) || isSessionEnd(error)
+    // The login page aborts calls, too: for who has not signed in, that is a failure like any other.
+    const isGivenUp = isSessionEnd(error) || (isAborted(error) && isLoggedIn)
     input.endSending(error !== undefined && !isGivenUp)
     if (isGivenUp) {
       input.release()
