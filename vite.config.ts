@@ -24,7 +24,7 @@ export default defineConfig({
   plugins: [
     react(),
     localGateway(),
-    // Parts of the client that are no modules.
+    // What the client needs besides its scripts.
     brandPage(),
     namedWidths(),
     textFiles(),
