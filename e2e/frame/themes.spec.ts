@@ -30,3 +30,28 @@ for (const [name, colours] of Object.entries(THEMES))
       expect.soft(faults, path).toEqual([])
     }
   })
+
+for (const [colorScheme, ink] of [
+  ['light', 'rgb(0, 0, 0)'],
+  ['dark', 'rgb(255, 255, 255)'],
+] as const)
+  test(`a ${colorScheme} contrast theme shows icons, ticks and the current step`, async ({ page }) => {
+    await page.emulateMedia({ forcedColors: 'active', colorScheme })
+    await skipTutorial(page)
+    await page.goto('/services')
+    const row = page.getByRole('main').getByRole('listitem').first()
+    await expect(row.locator('svg').first()).toHaveCSS('color', ink)
+
+    await page.goto('/service_request/create')
+    const steps = page.locator('[data-testid^="stepper-"] span:text-matches("^\\\\d$")')
+    const readBackground = (step: number) =>
+      steps.nth(step).evaluate(element => getComputedStyle(element).backgroundColor)
+    await expect(steps).toHaveCount(3)
+    expect(await readBackground(0)).not.toBe(await readBackground(1))
+
+    await page.goto('/audits')
+    await page.getByText('Daily cleaning round').first().click()
+    const box = page.getByRole('checkbox').first()
+    await box.check({ force: true })
+    await expect(box.locator('..').locator('svg')).toHaveCSS('color', ink)
+  })
