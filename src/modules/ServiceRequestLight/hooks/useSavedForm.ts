@@ -3,7 +3,7 @@ import { getServiceRequestLight } from '../helpers/savedForm'
 import type { ServiceRequestLightForm } from '../types/serviceRequestLight'
 import type { RequestDraft } from './useRequestDraft'
 
-/** Restores the saved form after a reload, unless the user has entered something. True once it has. */
+/** Restores the saved form on a new visit, unless the user has entered something. True once it has. */
 export function useSavedForm({ isUntouched, change }: RequestDraft) {
   const [isRestored, setIsRestored] = useState(false)
 

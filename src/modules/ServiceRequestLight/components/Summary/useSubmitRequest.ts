@@ -43,7 +43,7 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   })
 
   async function submitRequest() {
-    // After a reload the form may be empty.
+    // A summary that was opened by its address has an empty form.
     if (!isComplete(form)) {
       navigate(pagePaths.Create, INCOMPLETE)
       return
