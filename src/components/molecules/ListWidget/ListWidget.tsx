@@ -13,6 +13,7 @@ import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
 import styles from './ListWidget.module.css'
 
 const SHOWN = 3
+/** The height of a placeholder, in pixels. */
 const TILE_HEIGHT = 96
 
 interface ListWidgetProps<Item> {
@@ -30,6 +31,7 @@ interface ListWidgetProps<Item> {
   items: Item[]
   itemRenderer: (item: Item) => ReactNode
   noResults: Pick<InfoMessageProps, 'icon' | 'title'>
+  /** For placeholders like the items. */
   withoutImages?: boolean
   footer?: ReactNode
 }
