@@ -1,5 +1,7 @@
 import { bridge } from '@/native'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
+import { logError } from '@/telemetry/logError'
+import { removeDraft } from '../offline/drafts'
 import { changeKeptInvite } from '../offline/keptLists'
 import { getCurrentId } from '../offline/movedInvites'
 import { oneAtATimeFor } from '../offline/oneAtATime'
@@ -24,12 +26,10 @@ import {
 import { getAddress, getInvitePath } from './endpoints'
 
 /**
- * Runs after an audit's creation was removed from the queue. Removes its answers, too. If the creation may
- * have reached the server, a cancellation is queued.
+ * Runs after an audit's creation was removed from the queue. If it may have reached the server, a cancellation is
+ * queued.
  */
 async function finishCancelling(id: string) {
-  const work = [...(await readWaitingWork()).values()]
-  await removeEntries(work.flatMap(({ answers }) => answers).filter(({ data }) => data.inviteId === id))
   const isOnItsWay = Boolean(await getUnansweredSend(id)) || (await getCurrentId(id)) !== id
   if (!isOnItsWay) return
   await OfflineQueueService.getInstance().setValue(id, {
@@ -55,11 +55,10 @@ async function changeWaitingCreation(id: string, { state, location }: InviteChan
   return isWaiting
 }
 
-/** Cancels an audit, with the answer that waits, or changes its location, whether it is queued, on the server, or on its way there. */
-export async function changeInvite({ id, ...change }: UpdateAuditInviteStateRequest, send: Send) {
+async function sendOrQueue({ id, ...change }: UpdateAuditInviteStateRequest, send: Send) {
   if (await changeWaitingCreation(id, change)) return
   const inviteId = await getCurrentId(id)
-  const readQueue = async () => (await readWaitingWork()).get(inviteId) ?? { changes: [], answers: [] }
+  const readChanges = async () => (await readWaitingWork()).get(inviteId)?.changes ?? []
   /** Keeps a queued cancellation when the location changes. */
   const withCancel = (waiting: WaitingWork['changes']): InviteChange => ({
     state: change.state ?? joinChanges(waiting).state,
@@ -67,18 +66,31 @@ export async function changeInvite({ id, ...change }: UpdateAuditInviteStateRequ
   })
 
   if (!bridge.network.isConnected()) {
-    const { changes, answers } = await readQueue()
-    await queueWrite(send, { url: getInvitePath(inviteId), method: 'PATCH', data: withCancel(changes) })
+    const data = withCancel(await readChanges())
+    await queueWrite(send, { url: getInvitePath(inviteId), method: 'PATCH', data })
     await forgetRefusal(inviteId)
-    if (!change.state) return
-    await changeKeptInvite(inviteId, { state: change.state })
-    await removeEntries(answers)
+    if (change.state) await changeKeptInvite(inviteId, { state: change.state })
     return
   }
   await oneAtATimeFor(inviteId, async () => {
-    const { changes, answers } = await readQueue()
-    await patchInvite(send, inviteId, withCancel(changes))
-    await removeArrived(changes)
-    if (change.state) await removeEntries(answers)
+    const waiting = await readChanges()
+    await patchInvite(send, inviteId, withCancel(waiting))
+    await removeArrived(waiting)
   })
+}
+
+/** A cancelled audit takes no answer, whether half-filled or waiting in the queue. */
+async function dropAnswers(id: string) {
+  const inviteId = await getCurrentId(id)
+  await removeEntries((await readWaitingWork()).get(inviteId)?.answers ?? [])
+  await removeDraft(inviteId)
+}
+
+/** Cancels an audit or changes its location, whether it is queued, on the server, or on its way there. */
+export async function changeInvite(request: UpdateAuditInviteStateRequest, send: Send) {
+  await sendOrQueue(request, send)
+  if (request.state !== AuditStatus.CANCELLED) return
+  await dropAnswers(request.id).catch((error: unknown) =>
+    logError('The answers to a cancelled audit could not be removed', error),
+  )
 }

@@ -16,7 +16,6 @@ export interface DropRequest {
 export async function dropWork({ id, kind }: DropRequest, send: Send) {
   if (kind === 'new audit') {
     await changeInvite({ id, state: AuditStatus.CANCELLED }, send)
-    await removeDraft(id)
     return
   }
   const inviteId = await getCurrentId(id)

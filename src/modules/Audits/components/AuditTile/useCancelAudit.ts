@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { logError } from '@/telemetry/logError'
 import { toast } from '@/telemetry/toast'
 import { useUpdateAuditInviteStateMutation } from '../../api/auditsApi'
 import { toastLook } from '../../helpers/toastLook'
-import { removeDraft } from '../../offline/drafts'
 import { AuditStatus } from '../../types/Audits'
 
 /** Shows the invite as cancelled at once, and as before if the call fails. */
@@ -21,7 +19,6 @@ export function useCancelAudit(id: string, label: Label) {
       return
     }
     toast.success(label('Ref: Audit cancelled successfully'), toastLook)
-    await removeDraft(id).catch((failure: unknown) => logError('A draft could not be removed', failure))
   }
   return { cancel, isLoading, isCancelled }
 }

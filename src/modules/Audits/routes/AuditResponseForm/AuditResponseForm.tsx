@@ -7,7 +7,7 @@ import { Container } from '@/components/templates/Container/Container'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
-import { useDropWorkMutation, useGetAuditSurveyQuery } from '../../api/auditsApi'
+import { useGetAuditSurveyQuery } from '../../api/auditsApi'
 import { Cancelled } from '../../components/AuditNotice/Cancelled'
 import { Success } from '../../components/AuditNotice/Success'
 import { SurveyNotLoaded } from '../../components/AuditNotice/SurveyNotLoaded'
@@ -17,6 +17,7 @@ import { findUnsentAnswer } from '../../helpers/findUnsentAnswer'
 import { useAnswerSending } from '../../hooks/useAnswerSending'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useStoredDraft } from '../../hooks/useDraft'
+import { useDropWork } from '../../hooks/useDropWork'
 import { AuditStatus, type AuditSurvey, type AuditSurveyResponse } from '../../types/Audits'
 import { AnswerForm } from './AnswerForm'
 import { CompletedAnswers } from './CompletedAnswers'
@@ -62,7 +63,7 @@ const ReadOnlySurvey = (props: SurveyContentProps) => (
 function SurveyPage({ id }: { id: string }) {
   const label = useAuditsTranslation('AuditResponseForm')
   const { send: sendAnswer, sending } = useAnswerSending(id, label)
-  const [dropWork, { isSuccess: isDropped }] = useDropWorkMutation()
+  const { drop, isDropped } = useDropWork(id, label)
   const { data, error, isFetching, refetch } = useGetAuditSurveyQuery(id, { refetchOnMountOrArgChange: true })
   const [begun, setBegun] = useState<AuditSurvey>()
   const isClosed = data !== undefined && data.state !== AuditStatus.OPEN
@@ -101,7 +102,7 @@ function SurveyPage({ id }: { id: string }) {
       ) : (
         <ReadOnlySurvey
           isLooking={!draft}
-          onDelete={() => dropWork({ id, kind: 'answer' })}
+          onDelete={() => drop('answer')}
           {...{ survey, unsentAnswer, label }}
         />
       )}

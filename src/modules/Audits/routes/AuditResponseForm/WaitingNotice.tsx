@@ -2,11 +2,9 @@ import { useNavigate } from 'react-router'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { toast } from '@/telemetry/toast'
-import { useDropWorkMutation } from '../../api/auditsApi'
 import { pagePaths } from '../../config'
-import { toastLook } from '../../helpers/toastLook'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
+import { useDropWork } from '../../hooks/useDropWork'
 import { useSync } from '../../hooks/useSync'
 import type { AuditSurvey, Waiting } from '../../types/Audits'
 import { DeletableNotice } from './DeletableNotice'
@@ -29,14 +27,9 @@ export function WaitingNotice({ survey, waiting, label }: WaitingNoticeProps) {
   const navigate = useNavigate()
   const isOnline = useIsOnline()
   const { onFetchData, isLoading } = useSync(listLabel)
-  const [dropWork] = useDropWorkMutation()
+  const { drop } = useDropWork(survey.inviteId, label)
   const change = CHANGES[kind]
 
-  async function drop() {
-    const { error } = await dropWork({ id: survey.inviteId, kind })
-    if (error) toast.error(label('Something went wrong'), toastLook)
-    else navigate(pagePaths.Module)
-  }
   return (
     <DeletableNotice
       look={isRefused ? NotificationLook.ERROR : NotificationLook.DETAILS}
@@ -49,7 +42,9 @@ export function WaitingNotice({ survey, waiting, label }: WaitingNoticeProps) {
         },
       ]}
       name={change ? listLabel(change) : survey.auditName}
-      onDelete={drop}
+      onDelete={async () => {
+        if (await drop(kind)) navigate(pagePaths.Module)
+      }}
       label={label}
     >
       {change && listLabel(change)}
