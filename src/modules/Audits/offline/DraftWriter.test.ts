@@ -42,6 +42,17 @@ test('of two tabs each writes only what was changed there', async () => {
   await expect.poll(getWritten).toEqual({ a: 'Wet', b: 'Cold', attachments_a: [photo('door')] })
 })
 
+test('what is added after another tab has sent the answer is kept together with it', async () => {
+  const [one, other] = [await openForm(), await openForm()]
+  one.enter({ a: 'Wet' })
+  await expect.poll(getWritten).toEqual({ a: 'Wet' })
+  other.takeOver({ a: 'Wet' })
+  await one.end()
+  other.startAnew()
+  other.enter({ a: 'Wet', b: 'Cold' })
+  await expect.poll(getWritten).toEqual({ a: 'Wet', b: 'Cold' })
+})
+
 test('a draft of an earlier version goes on, without what is emptied now', async () => {
   await cache.setValue('invite', { a: 'Wet', b: 'Cold' })
   const writer = await openForm()

@@ -29,11 +29,12 @@ const toRecord = ({ id, file: { name, size, type }, data }: FileAttachment): Fil
 const toStored = (field: string, value: unknown) =>
   isFilesField(field) ? (value as FileAttachment[] | undefined)?.map(toRecord) : value
 
-/** The audit with its questions, without the answers of the server. */
+/** The audit with its questions, without any answers. */
 const toQuestions = (survey: AuditSurvey): AuditSurvey => ({
   ...survey,
   response: undefined,
   unsentAnswer: undefined,
+  waiting: undefined,
 })
 
 interface FormState {

@@ -142,11 +142,11 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
   return withoutEmpty(values)
 }
 
-/** The outlines of all drafts that are not empty. */
+/** The outlines of all drafts that are not empty, the latest last. */
 export async function readDraftOutlines() {
   let outlines: DraftOutline[] = []
   await transact(records => read<DraftOutline[]>(records.getAll(allOutlines()), found => (outlines = found)))
-  return outlines.filter(({ isEmpty }) => !isEmpty)
+  return outlines.filter(({ isEmpty }) => !isEmpty).toSorted((a, b) => a.changedAt - b.changedAt)
 }
 
 /** Writes the fields without reading anything first, as the page may be about to close. */

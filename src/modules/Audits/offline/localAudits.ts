@@ -13,6 +13,7 @@ import {
   type CreationContext,
   getShownChanges,
   isAnswered,
+  isQueued,
   readWaitingWork,
   type WaitingWork,
 } from './waitingWork'
@@ -65,15 +66,13 @@ export function toInvite(
 /** Applies what waits on the device to an invite. */
 export function withWaitingWork(invite: AuditInvite, work: WaitingWork | undefined): AuditInvite {
   if (!work) return invite
-  const { creation, changes, answers, draft } = work
   const isOpen = invite.state === AuditStatus.OPEN
-  const isQueued = creation !== undefined || changes.length > 0 || answers.length > 0
   return {
     ...invite,
     state: isOpen && isAnswered(work) ? AuditStatus.COMPLETED : invite.state,
     ...getShownChanges(work),
-    isUnsynchronised: isQueued || !isOpen,
-    hasOwnAnswer: answers.length > 0 || draft !== undefined,
+    isUnsynchronised: isQueued(work) || !isOpen,
+    hasOwnAnswer: work.answers.length > 0 || work.draft !== undefined,
   }
 }
 

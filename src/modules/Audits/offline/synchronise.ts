@@ -5,7 +5,7 @@ import type { AuditInvite } from '../types/Audits'
 import { oneAtATime, oneAtATimeFor } from './oneAtATime'
 import { sendWaitingWork } from './sendWaitingWork'
 import { callServer, fetchInvites, CallFailed, isInReach, type Send } from './server'
-import { readWaitingWork } from './waitingWork'
+import { isQueued, readWaitingWork } from './waitingWork'
 
 /** Requests the invites only once, unless that fails. */
 function rememberInvites(send: Send) {
@@ -27,7 +27,8 @@ async function sendQueue(send: Send) {
   const failures: unknown[] = []
 
   for (;;) {
-    const inviteId = [...(await readWaitingWork()).keys()].find(id => !tried.has(id))
+    const waiting = [...(await readWaitingWork()).values()].filter(isQueued)
+    const inviteId = waiting.map(work => work.inviteId).find(id => !tried.has(id))
     if (!inviteId) return failures
     tried.add(inviteId)
     try {

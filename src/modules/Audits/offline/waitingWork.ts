@@ -76,6 +76,9 @@ function getKind({ creation, changes, answers }: WaitingWork): Waiting['kind'] |
   return joinChanges(changes).state === undefined ? 'new location' : 'cancellation'
 }
 
+/** Whether there is more than a half-filled form. */
+export const isQueued = (work: WaitingWork) => getKind(work) !== undefined
+
 /** What the audit's page tells of the queue. */
 export function toWaiting(work: WaitingWork): Waiting | undefined {
   const kind = getKind(work)

@@ -6,7 +6,7 @@ import { pagePaths } from '../../config'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useDropWork } from '../../hooks/useDropWork'
 import { useSync } from '../../hooks/useSync'
-import type { AuditSurvey, Waiting } from '../../types/Audits'
+import { AuditStatus, type AuditSurvey, type Waiting } from '../../types/Audits'
 import { DeletableNotice } from './DeletableNotice'
 
 const CHANGES: Partial<Record<Waiting['kind'], string>> = {
@@ -29,18 +29,19 @@ export function WaitingNotice({ survey, waiting, label }: WaitingNoticeProps) {
   const { onFetchData, isLoading } = useSync(listLabel)
   const { drop } = useDropWork(survey.inviteId, label)
   const change = CHANGES[kind]
+  // An answer that the user can change is sent with the form.
+  const isInForm = kind === 'answer' && survey.state === AuditStatus.OPEN
+  const synchronise = {
+    children: listLabel('Ref: synchronise data'),
+    onClick: onFetchData,
+    disabled: !isOnline || isLoading,
+  }
 
   return (
     <DeletableNotice
       look={isRefused ? NotificationLook.ERROR : NotificationLook.DETAILS}
       title={isRefused ? label('Something went wrong') : listLabel('Ref: Audit unsynchronised')}
-      actions={[
-        {
-          children: listLabel('Ref: synchronise data'),
-          onClick: onFetchData,
-          disabled: !isOnline || isLoading,
-        },
-      ]}
+      actions={isInForm ? [] : [synchronise]}
       name={change ? listLabel(change) : survey.auditName}
       onDelete={async () => {
         if (await drop(kind)) navigate(pagePaths.Module)
