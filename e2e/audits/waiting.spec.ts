@@ -47,7 +47,8 @@ test('answers to audits that the office cancelled or removed hold up nothing, an
   await expect(audits.choice('emergency exits', 'Yes')).toBeChecked()
   await page.getByRole('button', { name: 'Delete' }).click()
   await confirm(page)
-  await audits.openList()
+  await page.getByRole('button', { name: 'Back to the Audit list' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
   await expect(waiting).toHaveCount(0)
 })
 
