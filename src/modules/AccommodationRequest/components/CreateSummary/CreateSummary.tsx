@@ -23,7 +23,8 @@ export default function CreateSummary() {
   const { submitRequest, isSending } = useSubmitRequest(draft)
   if (isSending) return <LoadingPage />
 
-  // A summary that was opened by its address has an empty form, and without the guest's e-mail address nobody could answer the request.
+  // A summary that was opened by its address has an empty form. Without the guest's e-mail address nobody could answer
+  // the request.
   const lacksGuest = isGuestMode && !draft.values.email
   const submit = () => (lacksGuest ? navigate(pagePaths.CreateForm, INCOMPLETE) : submitRequest())
   return (
