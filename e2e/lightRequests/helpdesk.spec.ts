@@ -39,6 +39,26 @@ test('pages follow while the user scrolls, and a failed one leaves the others', 
   expect(Object.keys(asked[0]!.query)).toEqual(['pageNumber', 'pageSize', 'subscription-key'])
 })
 
+test('a row opens in another tab and leaves this one alone', async ({ page, context }) => {
+  await page.goto(HELPDESK)
+  const row = page.getByRole('row').nth(1)
+  for (const press of [
+    () => row.getByRole('link').click({ button: 'middle' }),
+    () =>
+      row
+        .getByRole('gridcell')
+        .last()
+        .click({ modifiers: ['ControlOrMeta'] }),
+  ]) {
+    const opening = context.waitForEvent('page')
+    await press()
+    const tab = await opening
+    await expect(tab).toHaveURL(/details$/)
+    await tab.close()
+  }
+  await expect(page).toHaveURL(HELPDESK)
+})
+
 test('search and days stand in the address, apply to the file too, and can be gone back through', async ({
   page,
   gateway,

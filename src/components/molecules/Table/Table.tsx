@@ -1,9 +1,18 @@
 /* oxlint-disable jsx-a11y/no-redundant-roles, jsx-a11y/no-noninteractive-element-to-interactive-role,
    jsx-a11y/no-interactive-element-to-noninteractive-role -- in narrow windows the rows and cells are blocks, for
    which browsers drop the roles of table elements */
-import { type KeyboardEvent, memo, type ReactNode, type SyntheticEvent, useState } from 'react'
+import {
+  type KeyboardEvent,
+  memo,
+  type MouseEvent,
+  type ReactNode,
+  type SyntheticEvent,
+  useState,
+} from 'react'
 import { Skeleton } from '@/components/atoms/Skeleton/Skeleton'
 import { InfoMessage } from '@/components/molecules/InfoMessage/InfoMessage'
+import { isForOtherTab } from '@/components/molecules/Tile/leadOn'
+import { TitleLink } from '@/components/molecules/Tile/TitleLink'
 import { BREAKPOINTS } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
@@ -24,6 +33,8 @@ interface TableProps<RowData> {
   /** Must be the same array at every render, or all rows render again. */
   columns: TableColumn<RowData>[]
   onRowClick?: (row: RowData) => void
+  /** The page that `onRowClick` opens, so that the browser can open it in another tab, too. */
+  getPath?: (row: RowData) => string
   onInfiniteScroll?: () => void
   isLoading?: boolean
   hasMoreItems?: boolean
@@ -33,6 +44,7 @@ interface TableProps<RowData> {
 interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
   row: RowData
   index: number
+  path: string | undefined
   /** Whether the cells contain the names of their columns, because the table's head is hidden. */
   isLabelled: boolean
   /** In tables with `onRowClick`, one row is in the tab order; the arrow keys reach the others. */
@@ -41,14 +53,20 @@ interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
 
 /** Memoised, because a table may have thousands of rows and gets more while the user scrolls. */
 const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) {
-  const { row, index, columns, isLabelled, tabIndex } = props
+  const { row, index, path, columns, isLabelled, tabIndex } = props
+  const drawCell = ({ cell, accessorKey }: TableColumn<RowData>) =>
+    cell ? cell(row) : (row[accessorKey] as ReactNode)
   return (
     <tr role="row" tabIndex={tabIndex} data-index={index} data-testid={`table-row-${index}`}>
-      {columns.map(({ header, accessorKey, cell }, column) => (
+      {columns.map((definition, column) => (
         <td key={column} role={column === 0 ? 'rowheader' : 'gridcell'}>
           <span className={styles.text}>
-            {column > 0 && isLabelled && <b>{header}:</b>}{' '}
-            {cell ? cell(row) : (row[accessorKey] as ReactNode)}
+            {column > 0 && isLabelled && <b>{definition.header}:</b>}{' '}
+            {column === 0 && path ? (
+              <TitleLink to={path}>{drawCell(definition)}</TitleLink>
+            ) : (
+              drawCell(definition)
+            )}
           </span>
         </td>
       ))}
@@ -75,6 +93,7 @@ export function Table<RowData extends object>({
   data,
   columns,
   onRowClick,
+  getPath,
   onInfiniteScroll,
   isLoading = false,
   hasMoreItems = false,
@@ -89,9 +108,12 @@ export function Table<RowData extends object>({
   useResultAnnouncement(isLoading ? undefined : data.length, emptyText)
 
   const getIndex = (event: SyntheticEvent) => Number(findRow(event)?.dataset.index)
-  const open = (event: SyntheticEvent) => {
+  const open = (event: MouseEvent | KeyboardEvent) => {
     const row = rows[getIndex(event)]
-    if (row) onRowClick?.(row)
+    if (!row) return
+    if (getPath && isForOtherTab(event)) window.open(getPath(row), '_blank', 'noopener')
+    else onRowClick?.(row)
+    event.preventDefault()
   }
 
   function handleKey(event: KeyboardEvent) {
@@ -128,6 +150,7 @@ export function Table<RowData extends object>({
               key={index}
               row={row}
               index={index}
+              path={getPath?.(row)}
               columns={columns}
               isLabelled={isLabelled}
               tabIndex={onRowClick && (index === (lastFocused < rows.length ? lastFocused : 0) ? 0 : -1)}

@@ -4,13 +4,13 @@ import { isForOtherTab } from './leadOn'
 
 interface TitleLinkProps {
   to: string
-  onOpen: (() => void) | undefined
+  onOpen?: (() => void) | undefined
   children: ReactNode
 }
 
 /**
- * Makes a tile a link for screen readers and for the browser, which opens it in other tabs. It covers the tile, apart
- * from its controls, and leaves plain presses to it. It is not in the tab order, because the tile is.
+ * Makes a tile, or a table's row, a link for screen readers and for the browser, which opens it in other tabs. It covers
+ * the tile, apart from its controls, and leaves plain presses to it. It is not in the tab order, because the tile is.
  */
 export function TitleLink({ to, onOpen, children }: TitleLinkProps) {
   function press(event: MouseEvent) {

@@ -3,7 +3,9 @@ import { history } from '@/helpers/history'
 import { widgetTileAction } from '@/helpers/misc/urls'
 import type { TileProps } from './types'
 
-export const isForOtherTab = ({ ctrlKey, metaKey, shiftKey }: MouseEvent) => ctrlKey || metaKey || shiftKey
+type Modifiers = Pick<MouseEvent, 'ctrlKey' | 'metaKey' | 'shiftKey'>
+
+export const isForOtherTab = ({ ctrlKey, metaKey, shiftKey }: Modifiers) => ctrlKey || metaKey || shiftKey
 
 /** Opens the page of a tile that was pressed. With a modifier key, Enter opens it in another tab, as for any link. */
 export function leadOn(

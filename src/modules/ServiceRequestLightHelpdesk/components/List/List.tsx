@@ -5,6 +5,7 @@ import { Column } from '@/components/templates/Column/Column'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { pagePaths as requestPaths } from '@/modules/ServiceRequestLight/config'
+import type { ServiceRequestLightItem } from '@/modules/ServiceRequestLight/frontDoor'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { pagePaths } from '../../config'
 import type { useFilters } from '../../hooks/useFilters'
@@ -17,6 +18,8 @@ import { useColumns } from './useColumns'
 interface ListProps extends ReturnType<typeof useFilters> {
   pages: RequestPages
 }
+
+const getPath = ({ id }: ServiceRequestLightItem) => generatePath(requestPaths.Details, { id })
 
 export function List({ pages, ...filtering }: ListProps) {
   const label = useServiceRequestLightHelpdeskTranslation('List')
@@ -49,7 +52,8 @@ export function List({ pages, ...filtering }: ListProps) {
             isFetchingNextPage={pages.isFetchingNextPage}
             hasMoreItems={pages.hasMore}
             onInfiniteScroll={pages.loadMore}
-            onRowClick={({ id }) => navigate(generatePath(requestPaths.Details, { id }))}
+            onRowClick={request => navigate(getPath(request))}
+            getPath={getPath}
           />
         )}
         {pages.isNextMissing && failure}
