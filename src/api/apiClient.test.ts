@@ -200,16 +200,19 @@ describe('a renewal that gets no answer in time', () => {
     vi.useFakeTimers({ toFake: ['setTimeout'] })
     onTestFinished(() => void vi.useRealTimers())
     let endSilence: (error?: Error) => void = () => undefined
-    const silence = new Promise<void>((resolve, reject) => {
-      endSilence = error => (error ? reject(error) : resolve())
-    })
     const send = network.getMockImplementation()!
-    network.mockImplementationOnce(async (address, init) => {
-      const answer = reachesServer ? await send(address, init) : undefined
-      await silence
-      return answer ?? send(address, init)
+    const begin = new Promise<void>(begun => {
+      network.mockImplementationOnce(async (address, init) => {
+        const answer = reachesServer ? await send(address, init) : undefined
+        await new Promise<void>((resolve, reject) => {
+          endSilence = error => (error ? reject(error) : resolve())
+          begun()
+        })
+        return answer ?? send(address, init)
+      })
     })
     const failure = apiClient.get(CONTEXT).catch(String)
+    await begin
     await vi.advanceTimersByTimeAsync(8000)
     expect(await failure).toContain('silent')
     vi.useRealTimers()
