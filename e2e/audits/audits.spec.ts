@@ -49,6 +49,23 @@ test('an answer whose word of thanks gets lost has arrived all the same', async 
   await expect(page.getByText('Something went wrong')).toHaveCount(0)
   await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
   expect(await gateway.callsOf(ANSWERS)).toHaveLength(1)
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
+})
+
+test('an answer that fails after the user has left and opened the audit again says so', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  await gateway.addFault({ call: ANSWERS, delay: 2000, status: 500, times: 1 })
+  await audits.answer()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await audits.tile(ROUND).first().getByText(ROUND).click()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
 test('an incomplete audit says what is missing, and sends nothing', async ({ page, gateway }) => {

@@ -4,6 +4,7 @@ import { isSameAnswer } from '../helpers/isSameAnswer'
 import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
+import { removeArrivedDrafts } from '../offline/removeArrivedDrafts'
 import { callServer, CallFailed, type Send } from '../offline/server'
 import {
   getShownChanges,
@@ -104,5 +105,7 @@ export async function readSurvey(
     () => readLocalSurvey(inviteId, work),
     async kept => showMeanwhile(await complete(kept)),
   )
-  return complete(await withKeptAnswer(survey))
+  const answered = await withKeptAnswer(survey)
+  await removeArrivedDrafts([{ id: inviteId, response: answered.response }], waiting)
+  return complete(answered)
 }

@@ -1,9 +1,9 @@
+import { useEffect, useRef } from 'react'
 import { isAborted } from '@/api/isAborted'
 import { isSessionEnd } from '@/api/isSessionEnd'
 import { toastFailure } from '@/components/molecules/FailureToast/toastFailure'
 import { history } from '@/helpers/history'
 import type { Label } from '@/helpers/hooks/useLabel'
-import { isOnPages } from '@/helpers/keptInput'
 import { bridge } from '@/native'
 import { hasQueuedAnswer } from '../api/answerAudit'
 import { useCreateAuditSurveyResponseMutation, useSynchroniseMutation } from '../api/auditsApi'
@@ -15,8 +15,15 @@ import type { AuditSurveyResponse } from '../types/Audits'
 export function useAnswerSending(id: string, label: Label) {
   const [sendAnswer, sending] = useCreateAuditSurveyResponseMutation()
   const [synchronise] = useSynchroniseMutation()
+  /** Another visit to the same audit doesn't know of this one's failure. */
+  const isOpen = useRef(false)
+  useEffect(() => {
+    isOpen.current = true
+    return () => void (isOpen.current = false)
+  }, [])
 
-  const tellFailure = ({ auditName }: AuditSurveyResponse) =>
+  function tellFailure({ auditName }: AuditSurveyResponse, error?: object) {
+    if (isAborted(error) || isSessionEnd(error)) return
     toastFailure({
       title: label('Something went wrong'),
       text: auditName,
@@ -27,12 +34,13 @@ export function useAnswerSending(id: string, label: Label) {
       ...toastLook,
       autoClose: false,
     })
+  }
 
   /** An answer to an audit that was created without a connection waits for a run that sends both. */
   async function sendQueued(answer: AuditSurveyResponse) {
     if (!bridge.network.isConnected() || !(await hasQueuedAnswer(id))) return
-    await synchronise()
-    if (await hasQueuedAnswer(id)) tellFailure(answer)
+    const { error } = await synchronise()
+    if (await hasQueuedAnswer(id)) tellFailure(answer, error)
   }
 
   /** Calls `onSent` once the answer has arrived or is queued. */
@@ -41,7 +49,7 @@ export function useAnswerSending(id: string, label: Label) {
     if (!error) {
       await onSent()
       await sendQueued(answer)
-    } else if (!isOnPages(getAuditPath(id)) && !isAborted(error) && !isSessionEnd(error)) tellFailure(answer)
+    } else if (!isOpen.current) tellFailure(answer, error)
   }
   return { send, sending }
 }

@@ -7,6 +7,7 @@ import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import { createAppStore } from '@/store/createAppStore'
 import { auditsApi } from '../api/auditsApi'
+import { toSurveyResponse } from '../helpers/answerFields'
 import { assets, auditInvites, audits, locations, toSurvey } from '../mocks/bodies'
 import {
   AuditStatus,
@@ -199,6 +200,30 @@ describe('a lost answer', () => {
     expect(await synchronise()).toEqual({ data: null })
     expect(await callsOf('POST /v1/auditinvites')).toHaveLength(1)
   })
+
+  test.each([
+    ['the next run', synchronise],
+    ['a look at the audit', () => store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id))],
+  ])('to an answer leaves nothing that waits after %s', async (_when, act) => {
+    const survey = toSurvey(cleaning)
+    const values = { [survey.questions[0]!.id]: 'Yes' }
+    await enter(cleaning.id, values)
+    loseAnswer('POST /auditinvites')
+    expect(await answer(cleaning.id, toSurveyResponse(survey, values))).toHaveProperty('error')
+    expect((await readList())[0]).toMatchObject({ state: COMPLETED, isUnsynchronised: true })
+    await act()
+    expect((await readList())[0]).not.toHaveProperty('isUnsynchronised')
+  })
+})
+
+test('an answer that is submitted again while it is on its way is sent once', async () => {
+  const call = 'POST /v1/auditinvites'
+  await addFault({ call, delay: 300 })
+  const first = answer(cleaning.id)
+  await expect.poll(() => callsOf(call)).toHaveLength(1)
+  expect(await answer(cleaning.id)).toEqual({ data: null })
+  expect(await first).toEqual({ data: null })
+  expect(await callsOf(call)).toHaveLength(1)
 })
 
 test('a refused entry stays, fails the run and blocks no other', async () => {
@@ -284,6 +309,16 @@ describe('what the server refused', () => {
     expect(await findListed()).toMatchObject({ state: OPEN, workOrderLocation, isUnsynchronised: true })
     expect(await readSurvey()).toMatchObject({ state: OPEN, waiting: { kind, isRefused: true } })
     await store.dispatch(endpoints.dropWork.initiate({ id: cleaning.id, kind }))
+    expect(await queue.getAll()).toEqual([])
+  })
+
+  test.each([true, false])('cancels no audit that the user then answers (connected: %s)', async onLine => {
+    await refuse(cancel, 'PATCH /v1/auditinvites/*')
+    device.onLine = onLine
+    expect(await answer(cleaning.id)).toEqual({ data: null })
+    device.onLine = true
+    expect(await synchronise()).toEqual({ data: null })
+    expect((await getInvites())[0]).toMatchObject({ state: COMPLETED })
     expect(await queue.getAll()).toEqual([])
   })
 

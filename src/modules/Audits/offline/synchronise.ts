@@ -3,6 +3,7 @@ import { CacheService } from '@/services/CacheService'
 import { endpoints, getAddress, referenceLists } from '../api/endpoints'
 import type { AuditInvite } from '../types/Audits'
 import { oneAtATime, oneAtATimeFor } from './oneAtATime'
+import { removeArrivedDrafts } from './removeArrivedDrafts'
 import { sendWaitingWork } from './sendWaitingWork'
 import { callServer, fetchInvites, CallFailed, isInReach, type Send } from './server'
 import { isQueued, readWaitingWork } from './waitingWork'
@@ -52,8 +53,10 @@ async function refreshKeptLists(send: Send) {
     const list = await response
     if (isStillWanted()) await cache.setValue(getAddress(path), list ?? [], OFFLINE_CACHE_TTL)
   }
+  const invites = fetchInvites(send)
   await Promise.all([
-    keep(endpoints.getAuditInvites, fetchInvites(send)),
+    keep(endpoints.getAuditInvites, invites),
+    invites.then(async list => removeArrivedDrafts(list, await readWaitingWork())),
     ...referenceLists.map(path => keep(path, callServer(send, { url: path, method: 'GET' }))),
   ])
 }
