@@ -1,3 +1,4 @@
+import { PEOPLE } from '../../gateway/data/accounts'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
 
@@ -8,8 +9,13 @@ test('a phone behind a firewall, which calls itself offline, shows what the gate
   gateway,
 }) => {
   await new Phone(page).install({ isConnected: false })
-  await page.addInitScript(() => localStorage.setItem('accessTokenValidTill', '1'))
-  await gateway.addFault({ call: 'GET /v1/user/context', status: 401, times: 1 })
+  await gateway.setTokenLifetime(-10)
+  const { access_token } = await gateway.signIn(PEOPLE.employee.email)
+  await gateway.setTokenLifetime(3600)
+  await page.addInitScript(expired => {
+    localStorage.setItem('accessToken', expired)
+    localStorage.setItem('accessTokenValidTill', '1')
+  }, access_token)
   await page.goto('/notifications')
   await expect(page.getByRole('listitem').first()).toBeVisible()
   expect(await gateway.callsOf('POST /v2/oauth/token')).toHaveLength(1)
