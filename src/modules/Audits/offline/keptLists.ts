@@ -35,6 +35,9 @@ export const changeKeptInvite = (inviteId: string, changes: Partial<AuditInvite>
 export const addKeptInvite = (added: AuditInvite) =>
   changeKeptInvites(invites => [...invites.filter(({ id }) => id !== added.id), added])
 
+export const removeKeptInvite = (inviteId: string) =>
+  changeKeptInvites(invites => invites.filter(({ id }) => id !== inviteId))
+
 const withoutContents = ({ responses }: AuditSurveyResponse) =>
   responses.map(response => ({
     ...response,

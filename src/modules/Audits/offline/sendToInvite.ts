@@ -2,7 +2,7 @@ import { endpoints, getInvitePath } from '../api/endpoints'
 import { isSameAnswer } from '../helpers/isSameAnswer'
 import { AuditStatus, type AuditSurveyResponse, type InviteChange } from '../types/Audits'
 import { removeAnsweredDraft } from './drafts'
-import { changeKeptInvite, keepAnswered } from './keptLists'
+import { changeKeptInvite, keepAnswered, removeKeptInvite } from './keptLists'
 import type { Run } from './sendWaitingWork'
 import { callServer, CallFailed, type Send } from './server'
 import { callServerOnce, forgetSending, getUnansweredSend } from './unansweredSends'
@@ -66,6 +66,8 @@ export async function postAnswer(answer: AuditSurveyResponse, run: Run) {
     try {
       await callServerOnce(run.send, call, inviteId, true)
     } catch (error) {
+      // The audit's page would otherwise offer to submit the answer again.
+      if (isUnknownInvite(error)) await removeKeptInvite(inviteId)
       // An earlier attempt is unknown if the device's storage was full.
       if (!isRefusal(error) || !(await hasArrived(answer, run))) throw error
     }

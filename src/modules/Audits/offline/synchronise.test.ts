@@ -349,6 +349,16 @@ describe('an answer to an audit that the office', () => {
     expect(unsentAnswer?.responses).toEqual(toAnswer('').responses)
   })
 
+  test('has removed while it was given is not asked for again', async () => {
+    await synchronise()
+    await enter(cleaning.id, { question: 'complete' })
+    for (const call of ['GET /v1/auditinvites/*', 'POST /v1/auditinvites'])
+      await addFault({ call, status: 404 })
+    expect(await answer(cleaning.id)).toMatchObject({ error: { status: 404 } })
+    const survey = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
+    expect(survey).toMatchObject({ isRemoved: true })
+  })
+
   test('has removed keeps its place in the list until the user deletes it', async () => {
     await synchronise()
     await enter(cleaning.id, { question: 'half-way' })
