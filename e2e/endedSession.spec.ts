@@ -60,6 +60,8 @@ test.describe('a form whose session ends', () => {
     const otherTab = await context.newPage()
     await otherTab.goto('/account')
     await expect(otherTab.getByText('Priya Shah')).toBeVisible()
+    // A call that finds the session ended must not be cut off by the reload.
+    await otherTab.waitForLoadState('networkidle')
     await endSession(otherTab, gateway)
     await otherTab.reload()
     await expect(login(page)).toBeVisible()

@@ -264,37 +264,6 @@ test('a creation that fails after the user has left it says so, and is there for
   await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
 })
 
-test('a new audit that is on its way is created once, also after a reload and by the queue', async ({
-  page,
-  gateway,
-}) => {
-  const audits = new AuditPages(page)
-  await audits.openList()
-  await audits.sync()
-  await page.getByRole('button', { name: 'Create New' }).click()
-  await audits.select('Location *', 'Forge, cellar')
-  await audits.select('Stream *', 'Cleaning')
-  await audits.select('Audit *', ROUND)
-  // The server creates the audit at once, but its answer doesn't come.
-  await page.route('**/auditinvites/auditinvite?*', route => void route.fetch())
-  await audits.submit.click()
-  await page.getByRole('button', { name: 'Return to the previous page' }).click()
-  await page.getByRole('button', { name: 'Create New' }).click()
-  await expect(page.getByText('Loading...')).toBeVisible()
-  await expect.poll(() => gateway.callsOf(CREATION)).toHaveLength(1)
-
-  await page.reload()
-  await expect(page.getByRole('combobox', { name: 'Location *' })).toHaveValue('Forge, cellar')
-  await page.context().setOffline(true)
-  await audits.submit.click()
-  await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
-  await page.context().setOffline(false)
-  await audits.openList()
-  await audits.sync()
-  await expect(audits.tile(ROUND).filter({ hasText: 'Forge, cellar' })).toHaveCount(1)
-  expect(await gateway.callsOf(CREATION)).toHaveLength(1)
-})
-
 test('who cancels an audit goes on at the next one, once the list is there again', async ({
   page,
   gateway,

@@ -3,6 +3,7 @@ import { expect, test } from '../support/test'
 
 const ROUND = 'Daily cleaning round'
 const ANSWERS = 'POST /v1/auditinvites'
+const CREATION = 'POST /v1/auditinvites/auditinvite'
 const WITH_ANSWER = 'POST /v1/auditinvites/auditinvitewithresponse'
 
 test.use({ serviceWorkers: 'allow' })
@@ -229,4 +230,34 @@ test('without a connection nobody begins what the device can’t show', async ({
   await audits.tile(ROUND).first().getByText(ROUND).click()
   await expect(page.getByText('It appears to be your first time')).toBeVisible()
   await expect(page).toHaveURL('/audits')
+})
+
+test('a new audit that is on its way is created once, also after a reload and by the queue', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await page.getByRole('button', { name: 'Create New' }).click()
+  await audits.select('Location *', 'Forge, cellar')
+  await audits.select('Stream *', 'Cleaning')
+  await audits.select('Audit *', ROUND)
+  // The server creates the audit at once, but its answer doesn't come.
+  await page.route('**/auditinvites/auditinvite?*', route => void route.fetch())
+  await audits.submit.click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await page.getByRole('button', { name: 'Create New' }).click()
+  await expect(page.getByText('Loading...')).toBeVisible()
+  await expect.poll(() => gateway.callsOf(CREATION)).toHaveLength(1)
+
+  await page.reload()
+  await expect(page.getByRole('combobox', { name: 'Location *' })).toHaveValue('Forge, cellar')
+  await audits.goOffline()
+  await audits.submit.click()
+  await expect(page.getByRole('heading', { name: ROUND })).toBeVisible()
+  await audits.goOnline()
+  await audits.openList()
+  await audits.sync()
+  await expect(audits.tile(ROUND).filter({ hasText: 'Forge, cellar' })).toHaveCount(1)
+  expect(await gateway.callsOf(CREATION)).toHaveLength(1)
 })

@@ -155,19 +155,29 @@ test.describe('on a site with rooms', () => {
     await expect(page.getByText('A quiet room')).toBeVisible()
   })
 
-  test('a device without room for photos keeps the text', async ({ page }) => {
+  test('a device without room for photos keeps the text, and brings back no photo that was replaced', async ({
+    page,
+  }) => {
     await page.goto(`/accommodation_request/${comingRequests[0]!.id}/comment`)
+    const photo = (name: string) => page.getByRole('button', { name, exact: true })
     const text = page.getByRole('textbox', { name: 'new element' })
-    await text.fill('We arrive late')
+    await text.fill('We arrive')
     await attachPhoto(page, 'lamp.png')
+    await throwOut(page)
+    await expect(photo('lamp.png')).toBeVisible()
     await page.evaluate(() => {
+      const { put } = IDBObjectStore.prototype
       IDBObjectStore.prototype.put = function (value, key) {
         if (JSON.stringify(value).includes('base64')) throw new DOMException('Full', 'QuotaExceededError')
-        return this.add(value, key)
+        return put.call(this, value, key)
       }
     })
+    await press(page, /delete|remove/i)
+    await attachPhoto(page, 'door.png')
+    await text.fill('We arrive late')
     await throwOut(page)
     await expect(text).toHaveValue('We arrive late')
+    await expect(photo('lamp.png')).toBeHidden()
   })
 })
 
@@ -197,6 +207,12 @@ async function complain(page: Page) {
   await comment(page).fill('It sticks')
 }
 
+/** A complaint that is there again has a button "Complaint" as well, to choose something else. */
+async function expectNewForm(page: Page) {
+  await expect(page.getByRole('button', { name: /Compliment/ })).toBeVisible()
+  await expect(comment(page)).toBeHidden()
+}
+
 test('the phone app, which always starts at the home page, leads back to the form', async ({ page }) => {
   await new Phone(page).install()
   await complain(page)
@@ -213,7 +229,7 @@ test('the phone app, which always starts at the home page, leads back to the for
   await page.goBack()
   await expect(page).toHaveURL('/home')
   await page.goto('/feedback')
-  await expect(page.getByRole('button', { name: /Complaint/ })).toBeVisible()
+  await expectNewForm(page)
 })
 
 test('a duplicated tab starts its own form, and leaves the first one its text', async ({ page }) => {
@@ -236,7 +252,20 @@ test('a form that its user has left is not there again', async ({ page }) => {
   await page.goto('/home')
   await expect(page.getByRole('link', { name: 'Account' })).toBeVisible()
   await page.goto('/feedback')
-  await expect(page.getByRole('button', { name: /Complaint/ })).toBeVisible()
+  await expectNewForm(page)
+})
+
+test('a complaint that goes on the next day is about that day, unless its user has picked one', async ({
+  page,
+}) => {
+  const day = page.getByRole('group', { name: 'Date of your experience' }).getByRole('button')
+  await page.clock.setFixedTime('2027-03-09T18:00')
+  await complain(page)
+  await expect(day).toHaveText(/9/)
+  await page.clock.setFixedTime('2027-03-10T08:00')
+  await throwOut(page)
+  await expect(comment(page)).toHaveValue('It sticks')
+  await expect(day).toHaveText(/10/)
 })
 
 test('signing out in one tab also clears what a phone has thrown out of another', async ({
@@ -251,5 +280,5 @@ test('signing out in one tab also clears what a phone has thrown out of another'
   await new LoginPage(otherTab).signIn(PEOPLE.employee.email)
   await expect(otherTab.getByText('Good')).toBeVisible()
   await page.goBack()
-  await expect(page.getByRole('button', { name: /Complaint/ })).toBeVisible()
+  await expectNewForm(page)
 })

@@ -177,6 +177,8 @@ export async function resumeInputs() {
     if (isReopened || isHeld || isInterrupted || isOnPages(path))
       inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
   }
+  // The device still has what the user has left.
+  noteChange()
 }
 
 const STORAGE_TIMEOUT = 1000

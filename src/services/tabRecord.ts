@@ -53,13 +53,18 @@ export async function keepTabRecord(record: TabRecord) {
   const prefix = key
   const changes = Object.keys({ ...kept, ...record }).filter(name => kept[name] !== record[name])
   kept = record
+  const remove = (name: string) => onDevice(records => records.remove(prefix + name))
   const store = (name: string) =>
-    onDevice(records =>
-      name in record
-        ? records.setValue(prefix + name, record[name], OFFLINE_CACHE_TTL)
-        : records.remove(prefix + name),
-    )
-  await Promise.all(changes.map(store))
+    onDevice(async records => {
+      try {
+        await records.setValue(prefix + name, record[name], OFFLINE_CACHE_TTL)
+      } catch (error) {
+        // Its last value must not come back in its place.
+        if (kept[name] === record[name]) await remove(name)
+        throw error
+      }
+    })
+  await Promise.all(changes.map(name => (name in record ? store(name) : remove(name))))
 }
 
 async function readRecord(records: CacheService, prefix: string): Promise<TabRecord> {

@@ -99,7 +99,7 @@ export default function Create() {
           current={blank}
           onReopen={blank => change({ blank })}
           handleChange={(blank, value) =>
-            change({ blank: blank + 1, feedbackDate, [blank === 0 ? 'type' : 'category']: value })
+            change({ blank: blank + 1, [blank === 0 ? 'type' : 'category']: value })
           }
         />
       }
