@@ -94,6 +94,7 @@ for (const [why, fault] of [
     await press(page, 'Submit')
     await expect(page.getByText('Your feedback was submitted')).toBeVisible()
     const [first, second] = await readSent(gateway)
-    expect(second).toEqual(first)
+    // Nobody has picked a day, so it is that of each try.
+    expect(second).toEqual({ ...first, feedbackDate: second!.feedbackDate })
   })
 }

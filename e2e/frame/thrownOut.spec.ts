@@ -166,10 +166,10 @@ test.describe('on a site with rooms', () => {
     await throwOut(page)
     await expect(photo('lamp.png')).toBeVisible()
     await page.evaluate(() => {
-      const { put } = IDBObjectStore.prototype
       IDBObjectStore.prototype.put = function (value, key) {
         if (JSON.stringify(value).includes('base64')) throw new DOMException('Full', 'QuotaExceededError')
-        return put.call(this, value, key)
+        this.delete(key!)
+        return this.add(value, key)
       }
     })
     await press(page, /delete|remove/i)
