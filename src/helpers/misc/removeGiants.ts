@@ -3,14 +3,17 @@ const MAX_REACH = 1000
 
 const NUMBERS = /\d*\.?\d+(?:e[-+]?\d+)?/gi
 const SHAPES = 'circle, ellipse, line, path, polygon, polyline, rect, text, tspan'
-const NOT_SIZES = new Set(['id', 'style', 'fill', 'stroke'])
+const NOT_SIZES = new Set(['id', 'style'])
+/** The digits of colours and of references such as "url(#mask0_10234_98765)" are no sizes. */
+const COLOUR_OR_REFERENCE = /^\s*(?:#|url\()/i
 
 const findLargest = (text: string) =>
   (text.match(NUMBERS) ?? []).reduce((largest, digits) => Math.max(largest, Number(digits)), 0)
 
 const findSize = (shape: Element) =>
   [...shape.attributes].reduce(
-    (size, { name, value }) => (NOT_SIZES.has(name) ? size : Math.max(size, findLargest(value))),
+    (size, { name, value }) =>
+      NOT_SIZES.has(name) || COLOUR_OR_REFERENCE.test(value) ? size : Math.max(size, findLargest(value)),
     0,
   )
 

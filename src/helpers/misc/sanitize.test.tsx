@@ -105,6 +105,10 @@ describe('what a drawing defines once and uses often', () => {
       '<linearGradient id="a"></linearGradient><mask id="b"><path fill="url(#a)"></path></mask><g style="mask:url(#b)"></g>',
     ],
     ['a mask in a clipped group', '<clipPath id="a"></clipPath><g clip-path="url(#a)"><mask></mask></g>'],
+    [
+      'a shape whose colour and mask hold large numbers',
+      '<mask id="inside_10234_432109"></mask><path color="#1e90ff" mask="url(#inside_10234_432109)"></path>',
+    ],
     ['hatching', '<pattern id="a"></pattern><path fill="url(#a)"></path>'],
     [
       'gradients of the same colours',
