@@ -73,6 +73,18 @@ test('a guest who has an account signs in and keeps the site', async ({ page }) 
   await expect(page.getByRole('listitem').filter({ hasText: 'Current site' })).toContainText(MILL_YARD.name)
 })
 
+test('a guest who signs in is told when the site does not follow', async ({ page, gateway }) => {
+  await enterAsGuest(page)
+  await beginRegistration(page, PEOPLE.employee.email)
+  await press(page, 'Already have an account? Login')
+  await press(page, 'Continue')
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', drop: true })
+  await press(page, 'Log in')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+})
+
 test.describe('while a user is away', () => {
   test.use({ signedInAs: 'employee' })
 
