@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { LoginPage } from './support/loginPage'
 import { expect, test } from './support/test'
 
 const REFRESH = 'POST /v2/oauth/token'
+const TOKEN_URL = /\/v2\/oauth\/token/
 
 test.describe('a user who is not signed in', () => {
   test.use({ signedInAs: null })
@@ -47,6 +48,32 @@ test.describe('when the access token has run out', () => {
     for (const tab of [page, otherTab]) await expect(tab).toHaveTitle(/^Notifications/)
     const sent = (await gateway.callsOf(REFRESH)).map(({ body }) => body)
     expect(new Set(sent).size).toBe(sent.length)
+  })
+
+  test('a tab whose renewal is refused waits for the late one of another tab', async ({ page, context }) => {
+    const otherTab = await context.newPage()
+    for (const tab of [page, otherTab]) {
+      await tab.goto('/')
+      await expect(tab.getByText('Emma')).toBeVisible()
+    }
+    let deliver = () => {}
+    const silence = new Promise<void>(resolve => (deliver = resolve))
+    const answerLate = async (route: Route) => {
+      const response = await route.fetch()
+      await silence
+      await route.fulfill({ response })
+    }
+    await context.route(TOKEN_URL, answerLate, { times: 1 })
+    // The other tab notices it, and renews the token at once.
+    await Promise.all([otherTab.waitForRequest(TOKEN_URL), runOut(page)])
+    const refusal = page.waitForResponse(TOKEN_URL)
+    await page.getByRole('link', { name: 'notifications' }).click()
+    expect((await refusal).ok()).toBe(false)
+    deliver()
+    for (const tab of [page, otherTab]) {
+      await tab.goto('/')
+      await expect(tab.getByText('Emma')).toBeVisible()
+    }
   })
 
   test('what a user is typing stays, also when it can’t be renewed at once', async ({ page, gateway }) => {

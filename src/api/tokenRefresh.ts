@@ -28,8 +28,10 @@ const REFUSAL_STATUSES = [400, 401, 403]
 /** The newest refresh, until it ends. */
 let running: Refresh | undefined
 
-/** All exchanges that the server has not answered yet. */
+/** This tab's exchanges that the server has not answered yet. */
 const unanswered = new Set<Promise<unknown>>()
+/** Shared by the exchanges of all tabs. */
+const EXCHANGE_LOCK = 'token exchange'
 
 let lastRefresh = { token: '', at: 0 }
 
@@ -83,17 +85,33 @@ function withTabLock<Result>(work: () => Promise<Result>) {
   })
 }
 
+/** Without the lock if a tab is waiting for all others to let go of it. */
+const shareExchangeLock = <Result>(work: () => Promise<Result>): Promise<Result> =>
+  'locks' in navigator
+    ? navigator.locks.request(EXCHANGE_LOCK, { mode: 'shared', ifAvailable: true }, work)
+    : work()
+
+/** Resolves when no tab waits for an answer any more, and this one sees the tokens that they have stored. */
+async function waitForOtherTabs() {
+  if (!('locks' in navigator)) return
+  const signal = AbortSignal.timeout(LAST_ANSWER)
+  await navigator.locks
+    .request(EXCHANGE_LOCK, { signal }, () => sleep(STORAGE_SYNC_DELAY))
+    .catch(() => undefined)
+}
+
 const isStored = (refreshToken: string) =>
   localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN) === refreshToken
 
 async function refreshTokens(refreshToken: string) {
   if (!isStored(refreshToken)) return undefined
-  const exchange = exchangeToken(refreshToken)
+  const exchange = shareExchangeLock(() => exchangeToken(refreshToken))
   unanswered.add(exchange)
   const tokens = await exchange.finally(() => unanswered.delete(exchange))
   if (tokens) return tokens
-  // A late refresh may have used the token up. Then its answer counts, if it still comes.
+  // A late refresh, perhaps of another tab, may have used the token up. Then its answer counts, if it still comes.
   await Promise.allSettled(unanswered)
+  await waitForOtherTabs()
   if (isStored(refreshToken)) removeTokens()
   return undefined
 }
