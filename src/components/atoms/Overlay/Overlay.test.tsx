@@ -1,9 +1,10 @@
-import { expect, test } from 'vitest'
-import { page } from 'vitest/browser'
+import { expect, test, vi } from 'vitest'
+import { page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Select } from '@/components/atoms/Select/Select'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { history } from '@/helpers/history'
+import { useInnerBack } from '@/helpers/hooks/useInnerBack'
 
 const cities = ['Paris', 'London'].map(city => ({ value: city, label: city }))
 const field = page.getByRole('combobox', { name: 'City' })
@@ -53,4 +54,22 @@ test('two quick steps back close both', async () => {
   await expect.element(dialog).not.toBeInTheDocument()
   await expect.poll(() => window.location.pathname).toBe('/form')
   expect(history.location.pathname).toBe('/form')
+})
+
+test('on Android, where a step back from a tab’s first page is a request to close, it goes back inside the page', async () => {
+  vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue('Mozilla/5.0 (Linux; Android 16)')
+  const goBack = vi.fn()
+  function Step({ isInner }: { isInner: boolean }) {
+    useInnerBack(isInner, goBack)
+    return null
+  }
+  const { rerender } = await render(<Step isInner />)
+  // On a desk, the same request comes from Escape.
+  for (const times of [1, 2]) {
+    await userEvent.keyboard('{Escape}')
+    await expect.poll(() => goBack).toHaveBeenCalledTimes(times)
+  }
+  await rerender(<Step isInner={false} />)
+  await userEvent.keyboard('{Escape}')
+  expect(goBack).toHaveBeenCalledTimes(2)
 })
