@@ -20,7 +20,8 @@ if (platform !== 'android' && platform !== 'ios')
   stop('Which phone? `npm run phone android` or `npm run phone ios`')
 
 const settings = loadEnv('production', '.', '')
-if (!settings.APP_HOST) stop('APP_HOST is missing: the site whose links open the app. See .env.example.')
+if (!URL.canParse(settings.APP_HOST))
+  stop('APP_HOST is missing or has no "https://": the site whose links open the app. See .env.example.')
 
 const app = describeApp(settings)
 const project = await makeProject(platform, app, site => build({ logLevel: 'warn', build: { outDir: site } }))
