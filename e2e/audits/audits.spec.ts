@@ -68,6 +68,21 @@ test('an answer that fails after the user has left and opened the audit again sa
   await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
+test('an answer takes no changes while it is on its way, and takes them again if it fails', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  await gateway.addFault({ call: ANSWERS, delay: 2000, status: 500, times: 1 })
+  await audits.answer()
+  await expect(page.locator('[inert]').getByText(FLOORS)).toBeVisible()
+  await audits.choice(FLOORS, 'No').click({ force: true })
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  await audits.choice(FLOORS, 'No').check()
+})
+
 test('an incomplete audit says what is missing, and sends nothing', async ({ page, gateway }) => {
   const audits = new AuditPages(page)
   await audits.open('Fire safety walk')

@@ -19,11 +19,7 @@ test('answers to audits that the office cancelled or removed hold up nothing, an
   gateway,
 }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.open(ROUND)
-  await audits.answer()
-  await audits.expectThanks()
+  await audits.answerOffline(ROUND)
   await audits.open('Fire safety walk')
   await audits.choice('emergency exits', 'Yes').check()
   await audits.openList()
@@ -57,11 +53,7 @@ test('an answer that waits is still given after the session has ended, and goes 
   gateway,
 }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.open(ROUND)
-  await audits.answer()
-  await audits.expectThanks()
+  await audits.answerOffline(ROUND)
   await audits.openList()
   await audits.goOnline()
   await gateway.addFault({ call: ANSWERS, status: 401, times: 2 })
@@ -79,11 +71,7 @@ test('a correction waits for the user, and the refused answer for the correction
   gateway,
 }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.open(ROUND)
-  await audits.answer()
-  await audits.expectThanks()
+  await audits.answerOffline(ROUND)
   await audits.openList()
   await audits.goOnline()
   await gateway.addFault({ call: ANSWERS, status: 400, times: 1 })

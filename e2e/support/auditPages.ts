@@ -82,6 +82,15 @@ export class AuditPages {
     await this.submit.click()
   }
 
+  /** Answers a cleaning round without a connection; the answer then waits on the device. */
+  async answerOffline(name: string) {
+    await this.prepare()
+    await this.goOffline()
+    await this.open(name)
+    await this.answer()
+    await this.expectThanks()
+  }
+
   async expectThanks() {
     await expect(this.page.getByRole('heading', { name: 'Thank you!' })).toBeVisible()
   }

@@ -61,7 +61,7 @@ export function AnswerForm(props: AnswerFormProps) {
       }}
       label={label}
     >
-      <Questions items={questions} isComplete={false} {...{ unread, control, label }} />
+      <Questions items={questions} isComplete={false} isSending={isLoading} {...{ unread, control, label }} />
     </FormColumns>
   )
 }

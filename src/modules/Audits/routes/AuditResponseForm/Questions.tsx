@@ -10,6 +10,8 @@ interface QuestionsProps {
   items: AuditQuestion[]
   control: AnswerControl
   isComplete: boolean
+  /** What is entered while the answer is on its way would not arrive. */
+  isSending?: boolean
   /** The fields whose stored files are still being read. */
   unread?: string[]
   label: Label
@@ -20,8 +22,8 @@ function keepFromSending(event: KeyboardEvent) {
   if (event.key === 'Enter' && event.target instanceof HTMLInputElement) event.preventDefault()
 }
 
-export const Questions = ({ items, control, isComplete, unread = [], label }: QuestionsProps) => (
-  <div role="presentation" className={styles.questions} onKeyDown={keepFromSending}>
+export const Questions = ({ items, control, isComplete, isSending, unread = [], label }: QuestionsProps) => (
+  <div role="presentation" className={styles.questions} inert={isSending} onKeyDown={keepFromSending}>
     {items.map(question => (
       <QuestionComponent
         key={question.id}
