@@ -255,6 +255,25 @@ test('a form that its user has left is not there again', async ({ page }) => {
   await expectNewForm(page)
 })
 
+test('a form to which its user has gone back is kept again', async ({ page }) => {
+  await complain(page)
+  // Browsers bring back the page as it was, while the next one has cleared what it finds of forms left behind.
+  await page.evaluate(async () => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))
+    await new Promise(resolve => {
+      const request = indexedDB.open('tab_records')
+      request.addEventListener('success', () => {
+        const clearing = request.result.transaction('entries', 'readwrite')
+        clearing.objectStore('entries').clear()
+        clearing.addEventListener('complete', resolve)
+      })
+    })
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+  })
+  await throwOut(page)
+  await expect(comment(page)).toHaveValue('It sticks')
+})
+
 test('a complaint that goes on the next day is about that day, unless its user has picked one', async ({
   page,
 }) => {

@@ -206,9 +206,11 @@ window.addEventListener('storage', ({ key }) => {
   if (key === LOGOUT_SIGNAL) clearInputs()
 })
 
-/** A page to which the user goes back has not heard of a logout since they left it. */
+/** A page to which the user goes back has not heard of a logout since they left it, and the next page used its record. */
 let logoutBeforeLeaving: string | null
 window.addEventListener('pagehide', () => (logoutBeforeLeaving = localStorage.getItem(LOGOUT_SIGNAL)))
 window.addEventListener('pageshow', ({ persisted }) => {
-  if (persisted && localStorage.getItem(LOGOUT_SIGNAL) !== logoutBeforeLeaving) clearInputs()
+  if (!persisted) return
+  if (localStorage.getItem(LOGOUT_SIGNAL) !== logoutBeforeLeaving) inputs.clear()
+  noteChange()
 })

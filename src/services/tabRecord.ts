@@ -38,7 +38,11 @@ function takeKey() {
   key = getStorage().getItem(KEY) ?? key
   getStorage().removeItem(KEY)
 }
-window.addEventListener('pageshow', takeKey)
+window.addEventListener('pageshow', ({ persisted }) => {
+  // On the way back to this page, the last one may have changed the record.
+  if (persisted) void readTabRecord()
+  else takeKey()
+})
 window.addEventListener('focus', takeKey)
 document.addEventListener('visibilitychange', () => {
   if (!document.hidden) takeKey()
