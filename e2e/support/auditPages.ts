@@ -82,7 +82,7 @@ export class AuditPages {
     await this.submit.click()
   }
 
-  /** Answers a cleaning round without a connection; the answer then waits on the device. */
+  /** Answers a cleaning round without a connection, so that the answer waits on the device. */
   async answerOffline(name: string) {
     await this.prepare()
     await this.goOffline()
