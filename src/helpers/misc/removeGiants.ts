@@ -3,7 +3,7 @@ const MAX_REACH = 1000
 
 const NUMBERS = /\d*\.?\d+(?:e[-+]?\d+)?/gi
 const SHAPES = 'circle, ellipse, line, path, polygon, polyline, rect, text, tspan'
-const NOT_SIZES = new Set(['id', 'style'])
+const NOT_SIZES = new Set(['id', 'style', 'aria-label'])
 /** The digits of colours and of references such as "url(#mask0_10234_98765)" are no sizes. */
 const COLOUR_OR_REFERENCE = /^\s*(?:#|url\()/i
 

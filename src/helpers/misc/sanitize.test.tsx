@@ -106,8 +106,8 @@ describe('what a drawing defines once and uses often', () => {
     ],
     ['a mask in a clipped group', '<clipPath id="a"></clipPath><g clip-path="url(#a)"><mask></mask></g>'],
     [
-      'a shape whose colour and mask hold large numbers',
-      '<mask id="inside_10234_432109"></mask><path color="#1e90ff" mask="url(#inside_10234_432109)"></path>',
+      'a shape whose colour, mask and name hold large numbers',
+      '<mask id="inside_10234_432109"></mask><path color="#1e90ff" mask="url(#inside_10234_432109)" aria-label="0123456789"></path>',
     ],
     ['hatching', '<pattern id="a"></pattern><path fill="url(#a)"></path>'],
     [
