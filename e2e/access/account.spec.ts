@@ -30,6 +30,17 @@ test('the account opens though nobody can tell where its user signs in', async (
   await expect(page.getByText('My Information')).toBeVisible()
 })
 
+test('the account page has all its rows at once when it is opened again', async ({ page, gateway }) => {
+  await page.goto('/account')
+  await expect(page.getByText('Imprint')).toBeVisible()
+  await expect(page.getByText('Terms of sale')).toBeVisible()
+  for (const lists of ['legaldocuments', 'legaldocuments/acknowledgements'])
+    await gateway.addFault({ call: `GET /v1/${lists}`, delay: 60_000 })
+  await page.reload()
+  await expect(page.getByText('Imprint')).toBeVisible()
+  await expect(page.getByText('Terms of sale')).toBeVisible()
+})
+
 test('an account goes only by the right word, and then for good', async ({ page, gateway }) => {
   await gateway.addFault({ call: DELETION, status: 422, times: 1 })
   await page.goto('/account')
