@@ -89,6 +89,18 @@ test.describe('nothing moves while the home page loads, the first time and later
     })
 })
 
+test('a widget that is tried again leaves the others in view', async ({ page, gateway }) => {
+  const NEWS = 'GET /v1/contents/homepage'
+  await gateway.addFault({ call: NEWS, status: 500 })
+  await page.goto('/home')
+  await expect(retry(page)).toBeVisible()
+  await gateway.clearFaults()
+  await gateway.addFault({ call: NEWS, delay: 5000 })
+  await retry(page).click()
+  await expect(retry(page)).toBeHidden()
+  expect(await widget(page).isVisible()).toBe(true)
+})
+
 const primaryColour = (page: Page) =>
   page.evaluate(() => getComputedStyle(document.documentElement).getPropertyValue('--color-primary'))
 

@@ -12,6 +12,8 @@ export interface QueryState<Data = unknown> {
   /** The answer for the current arguments, undefined while it loads. (`data` may still be that for earlier ones.) */
   currentData?: Data | undefined
   isError: boolean
+  /** Why the last call failed, also while the next one is under way. */
+  error?: unknown
 }
 
 export const isAwaited = ({ currentData, isError }: QueryState) => currentData === undefined && !isError
@@ -20,8 +22,7 @@ export const isAwaited = ({ currentData, isError }: QueryState) => currentData =
 export const hasFailed = ({ currentData, isError }: ScreenQuery) => currentData === undefined && isError
 
 /** Whether the server answered 404, so that a retry is of no use. */
-export const isNotFound = (query: ScreenQuery & { error?: unknown }) =>
-  hasFailed(query) && (query.error as ApiError).status === 404
+export const isNotFound = (query: ScreenQuery) => hasFailed(query) && (query.error as ApiError).status === 404
 
 /** For screens that show no earlier answer during a refetch. */
 export const withoutOutdated = <Data>(
