@@ -1,5 +1,5 @@
 import { get } from 'idb-keyval'
-import { apiClient } from '@/api/apiClient'
+import { callWithTimeout } from '@/api/callWithTimeout'
 import { MimeType } from '@/config/constants'
 import { USE_MOCK_DATA } from '@/config/settings'
 import { base64ToBytes } from '@/helpers/base64'
@@ -41,7 +41,9 @@ async function readStored(id: string): Promise<ImageSource | undefined> {
 async function requestImages(ids: string[]) {
   const { baseUrl, imagesUrl } = coreConfig()
   try {
-    const { status, data } = await apiClient.get(baseUrl + imagesUrl, {
+    const { status, data } = await callWithTimeout({
+      url: baseUrl + imagesUrl,
+      method: 'get',
       params: { id: ids },
       opts: { useErrorBoundary: false },
     })

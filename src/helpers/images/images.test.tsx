@@ -1,11 +1,14 @@
 import { clear, get, set } from 'idb-keyval'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { renderHook } from 'vitest-browser-react'
-import { apiClient } from '@/api/apiClient'
+import { callWithTimeout } from '@/api/callWithTimeout'
 import { encodeBase64 } from '../base64'
 import { useImage } from '../hooks/useImage'
 import { convertAttachmentsToFiles } from './convertAttachmentsToFiles'
 import { createFileFromBase64, getImageSrcFromId, getImagesSrcFromIds } from './images.helper'
+
+vi.mock('@/api/callWithTimeout', { spy: true })
+const asking = vi.mocked(callWithTimeout)
 
 const PNG = 'iVBORw0KGgo='
 const SVG = '<svg viewBox="0 0 4 4"><title>Žirafa</title></svg>'
@@ -13,12 +16,12 @@ const SVG = '<svg viewBox="0 0 4 4"><title>Žirafa</title></svg>'
 /** Responds like the gateway, and records the ids of every request. */
 function answerWith(data: { id: string; mimeType: string; content: string }[], status = 200) {
   const request = { url: '', method: 'get' }
-  const asking = vi.spyOn(apiClient, 'get').mockResolvedValue({ status, data, request })
-  return () => asking.mock.calls.map(([, details]) => details?.params?.id as string[])
+  asking.mockResolvedValue({ status, data, request })
+  return () => asking.mock.calls.map(([{ params }]) => params?.id as string[])
 }
 
 beforeEach(() => clear())
-afterEach(() => vi.restoreAllMocks())
+afterEach(() => vi.resetAllMocks())
 
 test('stored pictures need no request; others are fetched once and kept', async () => {
   await set('image_b', { timestamp: 1, src: `data:image/png;base64, ${PNG}` })
@@ -57,9 +60,9 @@ test('a drawing shows without what could hold up the page', async () => {
 
 test('places that show the same picture share its request, whenever they come', async () => {
   const getAskedIds = answerWith([{ id: 'd', mimeType: 'image/jpeg', content: '/9j/' }])
-  const answer = vi.mocked(apiClient.get).getMockImplementation()!
+  const answer = asking.getMockImplementation()!
   let arrive = () => {}
-  vi.mocked(apiClient.get).mockImplementation(async (...request) => {
+  asking.mockImplementation(async (...request) => {
     await new Promise<void>(resolve => (arrive = resolve))
     return answer(...request)
   })
@@ -97,10 +100,9 @@ test.each([
 test('a picture that nobody has is an empty text; a failed request is a failure', async () => {
   answerWith([])
   expect(await getImageSrcFromId('unknown')).toBe('')
-  vi.restoreAllMocks()
   answerWith([], 500)
   await expect(getImageSrcFromId('unknown')).rejects.toThrow('Error fetching images')
-  vi.spyOn(apiClient, 'get').mockRejectedValue(new TypeError('Failed to fetch'))
+  asking.mockRejectedValue(new TypeError('Failed to fetch'))
   await expect(getImageSrcFromId('unknown')).rejects.toThrow('Error fetching images')
 })
 
