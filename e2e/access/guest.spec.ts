@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
 import { MILL_YARD, RIVERSIDE } from '../../gateway/data/sites'
+import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { AuditPages, FLOORS } from '../support/auditPages'
+import type { GatewayControl } from '../support/gateway'
 import { LoginPage } from '../support/loginPage'
 import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
@@ -85,24 +87,46 @@ test('a guest who signs in is told when the site does not follow', async ({ page
   await expect(page.getByText('Emma Laurent')).toBeVisible()
 })
 
+/** Users of a workplace portal have no refresh token. */
+const endSession = (page: Page) =>
+  page.evaluate(() => {
+    localStorage.removeItem('refreshToken')
+    localStorage.setItem('accessTokenValidTill', '1')
+  })
+
+async function followMenuLink(page: Page, gateway: GatewayControl) {
+  await gateway.addFault({ call: 'GET /v1/legaldocuments', status: 200, body: { documents: [] } })
+  await page.goto(`/module_redirect/FR/${RIVERSIDE.code}/menu`)
+  await expect(page).toHaveURL('/menu')
+}
+
+/** Keeps the device's cache busy until the page is closed, so that it can't be emptied. */
+const holdCache = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>(resolve => {
+        const opening = indexedDB.open('app_cache')
+        opening.addEventListener('success', () => {
+          const records = opening.result.transaction('entries', 'readwrite').objectStore('entries')
+          const readOn = () => records.count().addEventListener('success', readOn)
+          readOn()
+          resolve()
+        })
+      }),
+  )
+
 test.describe('while a user is away', () => {
   test.use({ signedInAs: 'employee' })
 
   test('a guest whom a menu link brings neither sees nor deletes their audits', async ({ page, gateway }) => {
-    await gateway.addFault({ call: 'GET /v1/legaldocuments', status: 200, body: { documents: [] } })
     const audits = new AuditPages(page)
     await audits.open('Daily cleaning round')
     await audits.choice(FLOORS, 'Yes').check()
-    // Users of a workplace portal have no refresh token.
-    await page.evaluate(() => {
-      localStorage.removeItem('refreshToken')
-      localStorage.setItem('accessTokenValidTill', '1')
-    })
+    await endSession(page)
     await page.reload()
     await expect(page).toHaveURL('/access/login')
 
-    await page.goto(`/module_redirect/FR/${RIVERSIDE.code}/menu`)
-    await expect(page).toHaveURL('/menu')
+    await followMenuLink(page, gateway)
     await audits.open('Daily cleaning round')
     await expect(audits.choice(FLOORS, 'Yes')).not.toBeChecked()
     await audits.choice(FLOORS, 'No').check()
@@ -113,5 +137,50 @@ test.describe('while a user is away', () => {
     await expect(page.getByText('Emma')).toBeVisible()
     await audits.open('Daily cleaning round')
     await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+  })
+
+  test('a guest whose login is cut off goes on as a guest', async ({ page, context, gateway }) => {
+    const audits = new AuditPages(page)
+    await audits.open('Daily cleaning round')
+    await audits.choice(FLOORS, 'Yes').check()
+    await endSession(page)
+    await followMenuLink(page, gateway)
+    await beginRegistration(page, PEOPLE.helpdesk.email)
+    await press(page, 'Already have an account? Login')
+    await press(page, 'Continue')
+    await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD)
+    const otherTab = await context.newPage()
+    await otherTab.goto('/robots.txt')
+    await holdCache(otherTab)
+    const login = page.waitForResponse('**/v2/oauth/token*')
+    await press(page, 'Log in')
+    await (await login).finished()
+    await page.reload()
+    await otherTab.close()
+    await audits.open('Daily cleaning round')
+    await expect(audits.choice(FLOORS, 'No')).toBeVisible()
+    await expect(audits.choice(FLOORS, 'Yes')).not.toBeChecked()
+  })
+
+  test('a guest in another tab leaves them their form', async ({ page, context, gateway }) => {
+    const audits = new AuditPages(page)
+    const place = page.getByRole('combobox', { name: 'Location *' })
+    const path = `/audits/update/${auditInvites[0]!.id}`
+    await page.goto(path)
+    await audits.select('Location *', 'Forge, cellar')
+    const otherTab = await context.newPage()
+    await otherTab.goto('/account')
+    await expect(otherTab.getByText('Emma Laurent')).toBeVisible()
+    await otherTab.waitForLoadState('networkidle')
+    await endSession(otherTab)
+    await followMenuLink(otherTab, gateway)
+    await expect(place).not.toHaveValue('Forge, cellar')
+    await otherTab.goto('/account')
+    await press(otherTab, 'Log out')
+
+    await expect(page).toHaveURL('/access/login')
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+    await expect(page).toHaveURL(path)
+    await expect(place).toHaveValue('Forge, cellar')
   })
 })

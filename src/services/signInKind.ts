@@ -15,8 +15,11 @@ let isGuest = Boolean(readSignInKind()?.isGuest)
 /** Whether the device was last used by a guest. */
 export const isGuestHere = () => isGuest
 
-/** Stored together with the tokens, as a reload may come before the rest of the state has been persisted. */
-export function keepSignInKind(kind: SignInKind) {
+/** Opens the data of guests or that of users on this page, which signs somebody in. */
+export function openDataFor(kind: SignInKind) {
   isGuest = Boolean(kind.isGuest)
-  keepValue(KEY, { isGuest, isSSOUser: Boolean(kind.isSSOUser) })
 }
+
+/** Stored together with the tokens, as a reload may come before the rest of the state has been persisted. */
+export const keepSignInKind = ({ isGuest, isSSOUser }: SignInKind) =>
+  keepValue(KEY, { isGuest: Boolean(isGuest), isSSOUser: Boolean(isSSOUser) })

@@ -25,9 +25,9 @@ async function onDevice<Answer>(work: (cache: CacheService) => Promise<Answer>) 
   }
 }
 
-/** Lets the tab's next page find the record. */
+/** Lets the tab's next page find the record. It may be the last user's, while a guest uses the device. */
 export function leaveTabRecord() {
-  if (key && Object.keys(kept).length > 0) getStorage().setItem(KEY, key)
+  if (key) getStorage().setItem(KEY, key)
 }
 
 /**

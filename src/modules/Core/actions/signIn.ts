@@ -3,11 +3,11 @@ import { forgetInFlight } from '@/api/legacyActions/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
 import { forgetInputs, resumeInputs } from '@/helpers/keptInput'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
-import { isGuestHere, keepSignInKind } from '@/services/signInKind'
+import { isGuestHere, keepSignInKind, openDataFor } from '@/services/signInKind'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import { hasLastUser, isLastUser, keepLastUser } from '../helpers/lastUser'
-import { saveTokens } from '../helpers/tokensHelpers'
+import { getTokenExp, saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
 import { getUserContext } from './userContext'
@@ -33,7 +33,7 @@ const forgetLastUser =
       forgetInputs()
       await flushUserData()
     }
-    keepSignInKind(user)
+    openDataFor(user)
     if (isBack && !isAfterGuest) return
 
     clearLocalServiceRequest()
@@ -45,10 +45,16 @@ const forgetLastUser =
       return
     }
     await flushUserData()
-    if (user.isGuest) return
-    forgetInputs()
-    keepLastUser(user.username)
+    if (!user.isGuest) forgetInputs()
   }
+
+/** In one step: after a reload in between, the last session would go on with another user's data. */
+function keepSession(tokens: TokenResponse, user: SignedInUser) {
+  keepSignInKind(user)
+  if (!user.isGuest) keepLastUser(user.username)
+  saveTokens(tokens)
+  noteFreshToken()
+}
 
 interface Session {
   /** Resolves when the user's data has loaded. Undefined for guests, who have no data yet. */
@@ -63,9 +69,10 @@ export const signIn =
     currentLanguageCode?: string,
   ): AppThunk<Promise<Session | undefined>> =>
   async dispatch => {
+    // Throws if the token can't be read, while all is still as it was.
+    getTokenExp(tokens.access_token)
     await dispatch(forgetLastUser(user))
-    saveTokens(tokens)
-    noteFreshToken()
+    keepSession(tokens, user)
     if (!isLoggedIn()) return undefined
     forgetInFlight()
     dispatch({ type: 'LOGGED_IN', ...user })
