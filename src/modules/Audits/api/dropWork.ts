@@ -9,10 +9,11 @@ import { changeInvite } from './changeInvite'
 
 export interface DropRequest {
   id: string
-  kind: Waiting['kind']
+  /** Missing for a closed audit: all goes that waits of it, as the server takes nothing more. */
+  kind?: Waiting['kind']
 }
 
-/** Deletes what waits on the device. Changes go with the answer, as the server takes none for an answered audit. */
+/** Deletes what waits on the device. */
 export async function dropWork({ id, kind }: DropRequest, send: Send) {
   if (kind === 'new audit') {
     await changeInvite({ id, state: AuditStatus.CANCELLED }, send)
@@ -21,11 +22,9 @@ export async function dropWork({ id, kind }: DropRequest, send: Send) {
   const inviteId = await getCurrentId(id)
   await oneAtATimeFor(inviteId, async () => {
     const { answers = [], changes = [] } = (await readWaitingWork()).get(inviteId) ?? {}
-    if (kind === 'cancellation' || kind === 'new location') {
-      await removeEntries(changes)
-      return
-    }
-    await removeEntries([...answers, ...changes])
+    if (kind !== 'answer') await removeEntries(changes)
+    if (kind === 'cancellation' || kind === 'new location') return
+    await removeEntries(answers)
     await removeDraft(inviteId)
     await forgetSending(inviteId)
   })

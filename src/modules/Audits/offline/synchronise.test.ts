@@ -388,6 +388,17 @@ describe('an answer to an audit that the office', () => {
   })
 })
 
+test('an answer that its user deletes leaves the new place of the audit', async () => {
+  device.onLine = false
+  await move(cleaning.id)
+  await answer(cleaning.id)
+  await store.dispatch(endpoints.dropWork.initiate({ id: cleaning.id, kind: 'answer' }))
+  device.onLine = true
+  expect(await synchronise()).toEqual({ data: null })
+  expect(await callsOf('POST /v1/auditinvites')).toEqual([])
+  expect((await getInvites())[0]).toMatchObject({ state: OPEN, locationId: forge.locationId })
+})
+
 test('a change to an audit that a colleague has closed fails one run only', async () => {
   device.onLine = false
   await cancel(cleaning.id)

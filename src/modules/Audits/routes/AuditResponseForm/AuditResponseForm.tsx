@@ -100,11 +100,7 @@ function SurveyPage({ id }: { id: string }) {
           onBegin={setBegun}
         />
       ) : (
-        <ReadOnlySurvey
-          isLooking={!draft}
-          onDelete={() => drop('answer')}
-          {...{ survey, unsentAnswer, label }}
-        />
+        <ReadOnlySurvey isLooking={!draft} onDelete={() => drop()} {...{ survey, unsentAnswer, label }} />
       )}
     </SimplePage>
   )
