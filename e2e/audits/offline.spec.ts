@@ -41,8 +41,7 @@ test('an audit answered in a cellar outlives a reload and a closed app, and arri
   await expect(later.synchronise).toBeDisabled()
   await later.goOnline()
   await later.sync()
-  await expect(later.tile(ROUND).first()).toBeVisible()
-  await expect(later.tile('Unsynchronised')).toHaveCount(0)
+  await later.expectAllSent()
 
   await later.goOffline()
   await later.tile('Completed').filter({ hasText: 'Écluse' }).click()
@@ -68,9 +67,7 @@ test('an audit begun in a cellar is gone on with while another tab sends it', as
   gateway,
 }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.create('Forge, cellar')
+  await audits.createOffline('Forge, cellar')
   await audits.choice(FLOORS, 'No').check()
 
   const otherTab = await context.newPage()
@@ -93,9 +90,7 @@ test('an audit begun in a cellar is gone on with while another tab sends it', as
 
 test('what was created, moved and cancelled offline is so on the server', async ({ page, gateway }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.create('Forge, cellar')
+  await audits.createOffline('Forge, cellar')
   await audits.answer()
   await audits.expectThanks()
 
@@ -109,8 +104,7 @@ test('what was created, moved and cancelled offline is so on the server', async 
   await audits.goOnline()
   // The connection breaks after the server has stored the new audit, but before it has responded.
   await gateway.addFault({ call: WITH_ANSWER, drop: 'afterwards', times: 1 })
-  await audits.synchronise.click()
-  await page.getByText('Synchronization failed').click()
+  await audits.syncInVain()
   await expect(audits.tile('Unsynchronised').first()).toBeVisible()
   await page.reload()
   await audits.sync()
@@ -135,8 +129,7 @@ test('what the server refuses stays, and holds up nothing else', async ({ page, 
   await expect(audits.tile('Unsynchronised')).toHaveCount(1)
   await notice.getByRole('button', { name: 'Retry' }).click()
   await page.getByText('Data synchronised successfully').click()
-  await expect(audits.tile(ROUND).first()).toBeVisible()
-  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
+  await audits.expectAllSent()
 })
 
 test('an answer that the server refuses comes back to be corrected', async ({ page, gateway }) => {
@@ -147,11 +140,7 @@ test('an answer that the server refuses comes back to be corrected', async ({ pa
   await audits.attach(FLOORS, 'door.png')
   await audits.answer()
   await audits.expectThanks()
-  await audits.openList()
-  await audits.goOnline()
-  await gateway.addFault({ call: ANSWERS, status: 400, times: 1 })
-  await audits.synchronise.click()
-  await page.getByText('Synchronization failed').click()
+  await audits.sendRefusedAnswer(gateway)
   await expect(audits.tile('Unsynchronised')).toContainText('Open')
 
   await audits.tile('Unsynchronised').getByText(ROUND).click()

@@ -44,8 +44,7 @@ test('answers to audits that the office cancelled or removed hold up nothing, an
   await page.getByRole('button', { name: 'Delete' }).click()
   await confirm(page)
   await page.getByRole('button', { name: 'Back to the Audit list' }).click()
-  await expect(audits.tile(ROUND).first()).toBeVisible()
-  await expect(waiting).toHaveCount(0)
+  await audits.expectAllSent()
 })
 
 test('an answer that waits is still given after the session has ended, and goes out then', async ({
@@ -72,11 +71,7 @@ test('a correction waits for the user, and the refused answer for the correction
 }) => {
   const audits = new AuditPages(page)
   await audits.answerOffline(ROUND)
-  await audits.openList()
-  await audits.goOnline()
-  await gateway.addFault({ call: ANSWERS, status: 400, times: 1 })
-  await audits.synchronise.click()
-  await page.getByText('Synchronization failed').click()
+  await audits.sendRefusedAnswer(gateway)
 
   await audits.tile('Unsynchronised').getByText(ROUND).click()
   await audits.question(FLOORS).getByLabel('Description').fill('Wet by the door')
@@ -115,9 +110,7 @@ test('who was thanked for the answer to a new audit hears that it was refused, a
   gateway,
 }) => {
   const audits = new AuditPages(page)
-  await audits.prepare()
-  await audits.goOffline()
-  await audits.create('Forge, cellar')
+  await audits.createOffline('Forge, cellar')
   await audits.goOnline()
   const call = 'POST /v1/auditinvites/auditinvitewithresponse'
   await gateway.addFault({ call, status: 400, delay: 1000, times: 1 })
@@ -129,7 +122,6 @@ test('who was thanked for the answer to a new audit hears that it was refused, a
   await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
   await audits.submit.click()
   await page.getByRole('button', { name: 'Back to the Audit list' }).click()
-  await expect(audits.tile(ROUND).first()).toBeVisible()
-  await expect(audits.tile('Unsynchronised')).toHaveCount(0)
+  await audits.expectAllSent()
   expect(await gateway.callsOf(call)).toHaveLength(2)
 })

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { attachPhoto } from './attachPhoto'
+import type { GatewayControl } from './gateway'
 import { expect } from './test'
 
 /** The pages on which site staff answer audits, with and without a connection. */
@@ -22,6 +23,11 @@ export class AuditPages {
   async sync() {
     await this.synchronise.click()
     await this.page.getByText('Data synchronised successfully').click()
+  }
+
+  async syncInVain() {
+    await this.synchronise.click()
+    await this.page.getByText('Synchronization failed').click()
   }
 
   async goOffline() {
@@ -76,6 +82,13 @@ export class AuditPages {
     await expect(this.page.getByRole('heading', { name: 'Daily cleaning round' })).toBeVisible()
   }
 
+  /** Creates a cleaning round without a connection, so that it waits on the device. */
+  async createOffline(location: string) {
+    await this.prepare()
+    await this.goOffline()
+    await this.create(location)
+  }
+
   /** Answers the required question of a cleaning round, and submits it. */
   async answer() {
     await this.choice(FLOORS, 'Yes').check()
@@ -89,6 +102,20 @@ export class AuditPages {
     await this.open(name)
     await this.answer()
     await this.expectThanks()
+  }
+
+  /** Has an answer refused that waits on the device. */
+  async sendRefusedAnswer(gateway: GatewayControl) {
+    await this.openList()
+    await this.goOnline()
+    await gateway.addFault({ call: 'POST /v1/auditinvites', status: 400, times: 1 })
+    await this.syncInVain()
+  }
+
+  /** The open list shows audits, and none of them has anything that waits on the device. */
+  async expectAllSent() {
+    await expect(this.tile('Daily cleaning round').first()).toBeVisible()
+    await expect(this.tile('Unsynchronised')).toHaveCount(0)
   }
 
   async expectThanks() {
