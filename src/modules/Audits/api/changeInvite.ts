@@ -10,8 +10,8 @@ import { patchInvite } from '../offline/sendToInvite'
 import { queueWrite, type Send } from '../offline/server'
 import { getUnansweredSend } from '../offline/unansweredSends'
 import {
+  getShownChanges,
   isCreation,
-  joinChanges,
   readWaitingWork,
   removeEntries,
   removeArrived,
@@ -59,9 +59,9 @@ async function sendOrQueue({ id, ...change }: UpdateAuditInviteStateRequest, sen
   if (await changeWaitingCreation(id, change)) return
   const inviteId = await getCurrentId(id)
   const readChanges = async () => (await readWaitingWork()).get(inviteId)?.changes ?? []
-  /** Keeps a queued cancellation when the location changes. */
-  const withCancel = (waiting: WaitingWork['changes']): InviteChange => ({
-    state: change.state ?? joinChanges(waiting).state,
+  /** Keeps a queued cancellation when the location changes. Who moves an audit after a refused one wants it to stay. */
+  const withCancel = (changes: WaitingWork['changes']): InviteChange => ({
+    state: change.state ?? getShownChanges({ changes }).state,
     location: change.location,
   })
 

@@ -322,6 +322,16 @@ describe('what the server refused', () => {
     expect(await queue.getAll()).toEqual([])
   })
 
+  test.each([true, false])('cancels no audit that the user then moves (connected: %s)', async onLine => {
+    await refuse(cancel, 'PATCH /v1/auditinvites/*')
+    device.onLine = onLine
+    await move(cleaning.id)
+    device.onLine = true
+    expect(await synchronise()).toEqual({ data: null })
+    expect((await getInvites())[0]).toMatchObject({ state: OPEN, locationId: forge.locationId })
+    expect(await queue.getAll()).toEqual([])
+  })
+
   test.each([true, false])('goes with the audit that the user cancels (connected: %s)', async onLine => {
     await refuse(answer, 'POST /v1/auditinvites')
     device.onLine = onLine

@@ -134,7 +134,7 @@ export const joinChanges = (changes: QueuedItem<InviteChange>[]) =>
   Object.assign({}, ...changes.map(({ data }) => data)) as InviteChange
 
 /** The members of an invite that its changes set, without refused ones. */
-export const getShownChanges = ({ changes }: WaitingWork) =>
+export const getShownChanges = ({ changes }: Pick<WaitingWork, 'changes'>) =>
   toInviteChanges(joinChanges(changes.filter(change => !change.isRefused)))
 
 /** The members of an invite that the change sets. */
