@@ -6,6 +6,7 @@ interface Edit {
   replacement: string
 }
 
+const FONT = /open-sans\/\d+\.css$/
 const ROUTER = /react-router\/dist\/.*chunk-.*\.mjs$/
 
 /** What packages cost that no screen needs, and how it goes. */
@@ -20,6 +21,10 @@ const EDITS: Edit[] = [
   },
   // The square flags: 3 kB of the login's style sheet and 270 files of the build.
   { file: /flag-icons\.min\.css$/, search: /\.fi-[\w-]+\.fis\{[^}]*\}/g, replacement: '' },
+  // The font's mathematical alphabets, and each font once more for browsers from before 2016: 1.2 kB of the first style
+  // sheet and 24 files of the build.
+  { file: FONT, search: /@font-face \{[^}]*-(?:math|symbols)-[^}]*\}/g, replacement: '' },
+  { file: FONT, search: /, url\([^)]*\.woff\) format\('woff'\)/g, replacement: '' },
   // The check of the browser's language initialises every date format of the engine, which delays a phone's first
   // screen by 100 ms. The quick call rejects the same languages.
   {
