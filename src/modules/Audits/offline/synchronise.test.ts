@@ -625,16 +625,36 @@ test('a new location that waits goes out before the answer that is sent at once'
   expect((await getInvites())[0]).toMatchObject({ state: COMPLETED, workOrderLocation: 'Forge, cellar' })
 })
 
-test('a phone that dies before it has put away a sent creation doesn’t send it again', async () => {
-  device.onLine = false
-  await create()
-  device.onLine = true
-  vi.spyOn(queue, 'changeValue').mockRejectedValueOnce(new Error('The phone is dead'))
-  expect(await synchronise()).toHaveProperty('error')
-  restart()
-  expect(await synchronise()).toEqual({ data: null })
-  expect(await queue.getAll()).toEqual([])
-  expect(await getNewInvites()).toHaveLength(1)
+describe('a phone that dies before it has put away a sent creation', () => {
+  async function createAndDie() {
+    device.onLine = false
+    const id = await create()
+    device.onLine = true
+    vi.spyOn(queue, 'changeValue').mockRejectedValueOnce(new Error('The phone is dead'))
+    const result = await synchronise()
+    restart()
+    return { id, result }
+  }
+
+  test('doesn’t send it again', async () => {
+    expect((await createAndDie()).result).toHaveProperty('error')
+    expect(await synchronise()).toEqual({ data: null })
+    expect(await queue.getAll()).toEqual([])
+    expect(await getNewInvites()).toHaveLength(1)
+  })
+
+  test('sends its new location before its answer', async () => {
+    const { id } = await createAndDie()
+    device.onLine = false
+    await move(id)
+    // Under a key that comes before that of the creation.
+    const url = `${API_HOST}/api/mobile/v1/auditinvites`
+    await queue.setValue('0', { url, method: 'post', data: toAnswer(id) })
+    device.onLine = true
+    expect(await synchronise()).toEqual({ data: null })
+    expect(await queue.getAll()).toEqual([])
+    expect(await getNewInvites()).toMatchObject([{ state: COMPLETED, workOrderLocation: 'Forge, cellar' }])
+  })
 })
 
 test('a newer change that the server takes leaves nothing older to send', async () => {

@@ -28,9 +28,13 @@ async function sendQueue(send: Send) {
   const failures: unknown[] = []
 
   for (;;) {
-    const waiting = [...(await readWaitingWork()).values()].filter(isQueued)
-    const inviteId = waiting.map(work => work.inviteId).find(id => !tried.has(id))
-    if (!inviteId) return failures
+    const untried = [...(await readWaitingWork()).values()].filter(
+      work => isQueued(work) && !tried.has(work.inviteId),
+    )
+    // New audits come first: after an interrupted run, their entry may hold a change for the audit that the server has.
+    const next = untried.find(({ creation }) => creation) ?? untried[0]
+    if (!next) return failures
+    const { inviteId } = next
     tried.add(inviteId)
     try {
       await oneAtATimeFor(inviteId, async () => {
