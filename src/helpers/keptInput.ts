@@ -75,6 +75,7 @@ export function changeInput(path: string, owner: string, change: Partial<Omit<Ke
 export function startSending(path: string, owner: string) {
   if (getInput(path)?.sending === 'running') return false
   changeInput(path, owner, { isHeld: true, sending: 'running' })
+  void storeInputs()
   return true
 }
 
@@ -87,8 +88,10 @@ export function releaseInput(path: string, owner: string) {
 }
 
 /** Replaces the input, mostly because it has arrived. */
-export const restartInput = (path: string, owner: string, entries: object) =>
+export function restartInput(path: string, owner: string, entries: object) {
   changeInput(path, owner, { entries, isUntouched: true, isHeld: false })
+  void storeInputs()
+}
 
 export function watchInput(path: string, listener: () => void) {
   const others = listeners.get(path) ?? new Set()
