@@ -1,10 +1,9 @@
 import compatibility from '@mdn/browser-compat-data' with { type: 'json' }
 import type { CompatStatement, Identifier } from '@mdn/browser-compat-data'
 import type { Plugin } from 'vite'
+import { OLDEST_IOS } from '../phone/describeApp.mjs'
 
-/** The oldest browser that Vite's default build target supports. */
 const BROWSER = 'safari_ios'
-const VERSION = 16.4
 
 /** Polyfilled in `src/startup/polyfills.ts`. */
 const POLYFILLS = ['URL.canParse']
@@ -12,7 +11,7 @@ const POLYFILLS = ['URL.canParse']
 function isUnsupported({ support }: CompatStatement) {
   const entries = [support[BROWSER] ?? []].flat()
   return !entries.some(
-    ({ version_added: version }) => version && parseFloat(version.replace('≤', '')) <= VERSION,
+    ({ version_added: version }) => version && parseFloat(version.replace('≤', '')) <= parseFloat(OLDEST_IOS),
   )
 }
 
@@ -38,7 +37,7 @@ export const oldestBrowser = (): Plugin => ({
     for (const file of Object.values(bundle)) {
       if (file.type !== 'chunk') continue
       const name = file.code.match(/\b[A-Z]\w+\.\w+(?=\()/g)?.find(call => unsupported.has(call))
-      if (name) this.error(`${file.fileName} calls ${name}, which Safari ${VERSION} lacks`)
+      if (name) this.error(`${file.fileName} calls ${name}, which Safari ${OLDEST_IOS} lacks`)
     }
   },
 })

@@ -1,6 +1,9 @@
 import { readFileSync } from 'node:fs'
 import { BRANDS } from '../pictures/marks.mjs'
 
+/** The oldest iOS, and so the oldest Safari, that Vite's default build target supports. */
+export const OLDEST_IOS = '16.4'
+
 export const getAppId = ({ APP_NAME, MOBILE_PACKAGE_NAME }) =>
   MOBILE_PACKAGE_NAME || `com.quorvel.${(APP_NAME || 'Kestra').toLowerCase()}`
 

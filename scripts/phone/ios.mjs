@@ -2,12 +2,11 @@ import { copyFileSync, existsSync, readdirSync, readFileSync, rmSync, writeFileS
 import * as plist from 'plist'
 import xcode from 'xcode'
 import { mark } from '../pictures/marks.mjs'
+import { OLDEST_IOS } from './describeApp.mjs'
 import { changeFile, layOver, writeFile } from './files.mjs'
 import { createCatalogue, ENGLISH_REASONS, LANGUAGES } from './reasons.mjs'
 
 const TARGET = 'App'
-/** For the scanner. */
-const OLDEST_IOS = '15.5'
 
 const PUSH_CALLBACKS = `
     func application(_ application: UIApplication, didRegisterForRemoteNotificationsWithDeviceToken deviceToken: Data) {

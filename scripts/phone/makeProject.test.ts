@@ -1,8 +1,8 @@
-import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
-import { dirname, join, resolve } from 'node:path'
+import { chmodSync, existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { delimiter, dirname, join, resolve } from 'node:path'
 import { parse } from 'plist'
-import { afterAll, beforeAll, describe, expect, test } from 'vitest'
-import { describeApp } from './describeApp.mjs'
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
+import { describeApp, OLDEST_IOS } from './describeApp.mjs'
 import { changeFile, writeFile } from './files.mjs'
 import { makeProject } from './makeProject.mjs'
 
@@ -30,8 +30,21 @@ const find = (text: string, expression: RegExp) => [...text.matchAll(expression)
 const findMissing = (folder: string, paths: string[]) =>
   paths.filter(path => !existsSync(resolve(folder, path)))
 
+/** On a Mac, Capacitor needs these, and would install the pods and clean the project. The tests read only its files. */
+function replaceMacCommands() {
+  const folder = resolve(FOLDER, 'commands')
+  for (const name of ['pod', 'xcodebuild']) {
+    writeFile(`${folder}/${name}`, '#!/bin/sh\n')
+    chmodSync(`${folder}/${name}`, 0o755)
+  }
+  vi.stubEnv('PATH', folder + delimiter + process.env.PATH)
+}
+
 const clear = () => rmSync(FOLDER, { recursive: true, force: true })
-beforeAll(clear)
+beforeAll(() => {
+  clear()
+  replaceMacCommands()
+})
 afterAll(clear)
 
 describe('the project for Android', () => {
@@ -65,6 +78,11 @@ describe('the project for Android', () => {
     ])
       expect(manifest).toContain(part)
     expect(manifest).toMatch(/autoVerify="true"[^]*android:host="pelio\.example\.com"/)
+  })
+
+  test('leaves the user’s data out of backups and moves to a new phone', () => {
+    const manifest = read('app/src/main/AndroidManifest.xml')
+    expect(manifest).toMatch(/allowBackup="false"[^]*dataExtractionRules="@xml\/data_extraction_rules"/)
   })
 
   test('ends the pages of the in-app browser above the keyboard', () => {
@@ -110,6 +128,11 @@ describe('the project for iOS', () => {
     expect(read(xcodeProject)).toContain('PRODUCT_BUNDLE_IDENTIFIER = com.example.projecttest;')
     expect(read(xcodeProject)).toContain('DEVELOPMENT_TEAM = TEAM123456;')
     expect(read('App/public/index.html')).toContain('Pelio')
+  })
+
+  test('is only for phones on which the site runs', () => {
+    expect(read('Podfile')).toContain(`platform :ios, '${OLDEST_IOS}'`)
+    expect(read(xcodeProject)).toContain(`IPHONEOS_DEPLOYMENT_TARGET = ${OLDEST_IOS};`)
   })
 
   test('gives a reason for each permission, or else iOS would end the app', () => {
@@ -160,7 +183,7 @@ describe('the project for iOS', () => {
       )
 
     const pods = read('Podfile')
-    expect(pods).toMatch(/platform :ios, '15\.5'[^]*BarcodeScanning/)
+    expect(pods).toContain('BarcodeScanning')
     expect(findMissing(project, find(pods, /:path => '(.+)'/g))).toEqual([])
   })
 })
