@@ -23,7 +23,7 @@ test('a server error tells its id and lets the user go on', async ({ page, gatew
 test('a refusal is the screen’s own matter', async ({ page, gateway }) => {
   await gateway.addFault({ call: SITES, status: 499 })
   await page.goto('/sites')
-  await expect(page).toHaveTitle(/^Sites/)
+  await expect(page.getByText('Something went wrong, data not loaded')).toBeVisible()
   await expect(page.getByText(errorId)).toBeHidden()
 })
 

@@ -26,6 +26,6 @@ test.each([
     </MemoryRouter>,
   )
   await page.getByRole('link', { name: 'Go' }).click()
-  await expect.element(page.getByRole('status')).toHaveTextContent(path)
+  await expect.element(page.getByText(path, { exact: true })).toBeVisible()
   expect(openUrl.mock.calls.flat()).toEqual(outside ? [outside] : [])
 })
