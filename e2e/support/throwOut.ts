@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
+import { Phone } from './phone'
 
-/** Ends the page as a phone does while another app is in front, and opens it again in its tab. */
-export async function throwOut(page: Page) {
+/** Ends the page as a phone does while another app is in front. */
+async function endPage(page: Page) {
   await page.evaluate(async () => {
     Object.defineProperty(document, 'hidden', { value: true, configurable: true })
     document.dispatchEvent(new Event('visibilitychange'))
@@ -9,5 +10,20 @@ export async function throwOut(page: Page) {
     addEventListener('pagehide', event => event.stopImmediatePropagation(), true)
     await new Promise(resolve => setTimeout(resolve, 200))
   })
+}
+
+/** The browser of a phone ends the page, and opens it again in its tab. */
+export async function throwOut(page: Page) {
+  await endPage(page)
   await page.reload()
+}
+
+/** The phone ends the app, which starts again without the history of its last page. */
+export async function restartApp(page: Page) {
+  await endPage(page)
+  const next = await page.context().newPage()
+  await page.close()
+  await new Phone(next).install()
+  await next.goto('/')
+  return next
 }

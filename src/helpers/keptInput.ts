@@ -1,4 +1,5 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { hasSession } from '@/modules/Core/helpers/tokensHelpers'
 import { bridge } from '@/native'
 import {
   forgetTabRecords,
@@ -106,13 +107,14 @@ export function watchInput(path: string, listener: () => void) {
 interface StoredInputs {
   /** The page that the user was on. */
   page: Pick<AppLocation, 'pathname' | 'search'>
+  isSignedIn: boolean
   inputs: [string, KeptInput][]
 }
 
 /** Photos are stored apart from the rest, as they are large and seldom change. */
 function splitInputs() {
   const { pathname, search } = history.location
-  const texts: StoredInputs = { page: { pathname, search }, inputs: [] }
+  const texts: StoredInputs = { page: { pathname, search }, isSignedIn: hasSession(), inputs: [] }
   const photos: Record<string, unknown> = {}
   for (const [path, input] of inputs) {
     if (!hasNews(input)) continue
@@ -166,17 +168,17 @@ export async function interruptInputs() {
 /**
  * Restores the input that was stored before the page ended. What had been sent waits for the user's return, as its call
  * has ended with the page. The rest is only for who is still on the form: a phone app always starts at the home page,
- * and leads back to it.
+ * and leads back to it if they were signed in.
  */
 export async function resumeInputs() {
   const { texts, ...photos } = await readTabRecord()
   if (!texts) return
-  const { page, inputs: stored } = texts as StoredInputs
+  const { page, isSignedIn, inputs: stored } = texts as StoredInputs
   const { pathname, search } = page
   for (const [path, { owner, entries: text, isHeld, isInterrupted }] of stored) {
     const entries = photos[path] ? { ...text, attachments: photos[path] } : text
     const isReopened = bridge.isNative() && isBelow(path, pathname)
-    if (isReopened) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
+    if (isReopened && isSignedIn) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
     if (isReopened || isHeld || isInterrupted || isOnPages(path))
       inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
   }
