@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { attachPhoto } from './support/attachPhoto'
@@ -17,6 +17,16 @@ const login = (page: Page) => page.getByRole('heading', { name: 'Welcome to Kest
 async function endSession(page: Page, gateway: GatewayControl) {
   await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
   await page.evaluate(() => localStorage.setItem('accessTokenValidTill', '1'))
+}
+
+/** In one step: a call of the page itself must not be the one that finds the session ended. */
+async function submitAfterEnd(submit: Locator, gateway: GatewayControl) {
+  await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
+  await submit.evaluate((button: HTMLElement) => {
+    localStorage.setItem('accessTokenValidTill', '1')
+    button.click()
+  })
+  await expect(login(submit.page())).toBeVisible()
 }
 
 async function fillInWhileSessionEnds(page: Page, gateway: GatewayControl) {
@@ -82,17 +92,27 @@ test('a request whose sending finds the session ended goes out once its user is 
 }) => {
   const form = new RequestForm(page)
   await form.fillIn('Café du quai', { title: 'The tap drips', description: 'Since Monday' })
-  await gateway.addFault({ call: REFRESH, status: 400, times: 1 })
-  // In one step: a call of the page itself must not be the one that finds the session ended.
-  await form.submit.evaluate((submit: HTMLElement) => {
-    localStorage.setItem('accessTokenValidTill', '1')
-    submit.click()
-  })
-  await expect(login(page)).toBeVisible()
+  await submitAfterEnd(form.submit, gateway)
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(form.row('Title')).toContainText('The tap drips')
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+})
+
+test.describe('a user of single sign-on', () => {
+  test.use({ signedInAs: 'singleSignOn' })
+
+  test('goes back from a summary to its form after signing in again', async ({ page, gateway }) => {
+    const form = new LightRequestForm(page, gateway)
+    await form.open()
+    await form.fillIn()
+    await form.next.click()
+    await submitAfterEnd(form.submit, gateway)
+    await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)
+    await expect(form.submit).toBeVisible()
+    await page.goBack()
+    await expect(form.title).toHaveValue('A broken lamp')
+  })
 })
 
 test('a phone number in its dialog and an audit’s new place are there again too', async ({

@@ -47,6 +47,9 @@ function createHistory() {
   let location = readLocation()
   let action: HistoryAction = 'POP'
   let isUndoingPop = false
+  /** By index. After a reload, it has only the pages since then. */
+  const trail: AppLocation[] = []
+  trail[entry.index] = location
 
   /** Entries that the browser created itself, for the first page or a link to "#part", have no index yet. */
   function readEntry(index: number): Entry {
@@ -70,6 +73,8 @@ function createHistory() {
   function settle(next: AppLocation, by: HistoryAction) {
     location = next
     action = by
+    trail.length = entry.index
+    trail.push(next)
     const isNotifying = pendingMoves.push([next, by]) > 1
     if (isNotifying) return
     try {
@@ -119,6 +124,10 @@ function createHistory() {
     /** Whether this is the client's first page in this tab, so that there is nothing to go back to. */
     get isAtStart() {
       return entry.index === 0
+    },
+    /** The pages to which the user can go back one by one, and the current one, which is the last. */
+    get trail() {
+      return Object.values(trail)
     },
     push: (to: To, state?: unknown) => write(to, state, 'PUSH'),
     replace: (to: To, state?: unknown) => write(to, state, 'REPLACE'),

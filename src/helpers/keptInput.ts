@@ -22,6 +22,8 @@ interface KeptInput {
   sending?: 'running' | 'failed'
   /** The client itself has left the form, mostly for the login: the input stays until the user is back. */
   isInterrupted?: boolean
+  /** The form's pages through which its user had come when it was interrupted. They were on the last one. */
+  steps?: AppLocation[]
 }
 
 /**
@@ -104,6 +106,16 @@ export function watchInput(path: string, listener: () => void) {
   }
 }
 
+/** Safari refuses to add many pages to its history at once. */
+const MAX_STEPS = 20
+
+function withSteps(path: string, input: KeptInput): KeptInput {
+  if (input.isInterrupted) return input
+  const { trail } = history
+  const start = trail.findLastIndex(({ pathname }) => !isBelow(path, pathname)) + 1
+  return { ...input, steps: trail.slice(start).slice(-MAX_STEPS) }
+}
+
 interface StoredInputs {
   /** The page that the user was on. */
   page: Pick<AppLocation, 'pathname' | 'search'>
@@ -119,7 +131,7 @@ function splitInputs() {
   for (const [path, input] of inputs) {
     if (!hasNews(input)) continue
     const { attachments, ...entries } = input.entries as { attachments?: unknown }
-    texts.inputs.push([path, { ...input, entries }])
+    texts.inputs.push([path, { ...withSteps(path, input), entries }])
     if (attachments) photos[path] = attachments
   }
   return texts.inputs.length > 0 ? { texts, ...photos } : {}
@@ -160,7 +172,7 @@ document.addEventListener('click', ({ target }) => {
 /** Call this before the client itself navigates away from a form, or reloads: the input is restored afterwards. */
 export async function interruptInputs() {
   if (!hasKeptInput()) return
-  for (const [path, input] of inputs) inputs.set(path, { ...input, isInterrupted: true })
+  for (const [path, input] of inputs) inputs.set(path, { ...withSteps(path, input), isInterrupted: true })
   await storeInputs()
   leaveTabRecord()
 }
@@ -175,15 +187,24 @@ export async function resumeInputs() {
   if (!texts) return
   const { page, isSignedIn, inputs: stored } = texts as StoredInputs
   const { pathname, search } = page
-  for (const [path, { owner, entries: text, isHeld, isInterrupted }] of stored) {
+  for (const [path, { owner, entries: text, isHeld, isInterrupted, steps }] of stored) {
     const entries = photos[path] ? { ...text, attachments: photos[path] } : text
     const isReopened = bridge.isNative() && isBelow(path, pathname)
     if (isReopened && isSignedIn) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
     if (isReopened || isHeld || isInterrupted || isOnPages(path))
-      inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true })
+      inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true, steps })
   }
   // The device still has what the user has left.
   noteChange()
+}
+
+/** The pages to open for who returns to an address: first the earlier steps of a form that was interrupted there. */
+export function getWayTo(address: string) {
+  for (const { steps = [] } of inputs.values()) {
+    const page = steps.at(-1)
+    if (page && page.pathname + page.search === address) return steps
+  }
+  return [address]
 }
 
 const STORAGE_TIMEOUT = 1000

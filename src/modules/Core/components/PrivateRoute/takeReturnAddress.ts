@@ -1,10 +1,14 @@
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from '@/helpers/history'
+import { getWayTo } from '@/helpers/keptInput'
 import { isInternalPath } from '@/helpers/misc/urls'
 
 const HOME_PATHS = ['/', '/home']
 
-/** Opens the page that the user wanted before the login. Going back from it leads to the home page. */
+/**
+ * Opens the page that the user wanted before the login. Going back from it leads to the home page, in a restored form
+ * through its earlier steps.
+ */
 export function takeReturnAddress() {
   const returnUrl = localStorage.getItem(LOCAL_STORAGE_KEYS.RETURN_URL)
   if (!returnUrl) return
@@ -13,5 +17,5 @@ export function takeReturnAddress() {
   const isElsewhere = ![...HOME_PATHS, pathname, pathname + search].includes(returnUrl)
   if (!isElsewhere || !isInternalPath(returnUrl)) return
   history.replace('/home')
-  history.push(returnUrl)
+  for (const page of getWayTo(returnUrl)) history.push(page)
 }
