@@ -65,12 +65,14 @@ describe('what an endpoint gets', () => {
     onTestFinished(() => void vi.useRealTimers())
     const results = []
     for (let count = 0; count < 3; count++) {
+      // The same path answers at once when it is asked for less.
+      await ask('/v1/slow')
       network.mockImplementationOnce(async (_address, { signal } = {}) => {
         await sleep(11 * SECOND)
         signal?.throwIfAborted()
         return Response.json('all of it')
       })
-      const asking = ask('/v1/slow')
+      const asking = ask('/v1/slow', { params: { withAnswersUntil: new Date() } })
       await vi.advanceTimersByTimeAsync(11 * SECOND)
       results.push(await asking)
     }
