@@ -105,6 +105,25 @@ test('a failed answer says so in view of who is at the end of a long audit, each
   await expect(page.getByTestId('card').nth(50)).toBeInViewport()
 })
 
+test('who loses the connection while an answer is on its way sees that it has failed', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.open(ROUND)
+  await gateway.addFault({ call: ANSWERS, delay: 3000, drop: true })
+  await audits.answer()
+  await expect.poll(() => gateway.callsOf(ANSWERS)).toHaveLength(1)
+  await audits.goOffline()
+  const lost = page.getByText('Network connection lost')
+  await expect(lost).toBeVisible()
+  const failure = page.getByRole('alert').filter({ hasText: 'Something went wrong' })
+  await failure.getByRole('button', { name: 'close' }).click({ timeout: 30_000 })
+  await expect(failure).toBeHidden()
+  await expect(lost).toBeVisible()
+})
+
 test('who was thanked for the answer to a new audit hears that it was refused, and gets back to it', async ({
   page,
   gateway,

@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
+import { renderInApp } from '@/components/testing/renderInApp'
 import * as client from './analyticsClient'
 import { toast } from './toast'
 import { ToastOutlet } from './ToastOutlet'
@@ -26,4 +29,28 @@ test('a notice shows once, is reported with its words, and can be taken away', a
   )
   toast.dismiss(id)
   await expect.element(screen.getByRole('status')).not.toBeInTheDocument()
+})
+
+test('a notice that stays covers nothing at the top, and moves nothing for who has scrolled', async () => {
+  await page.viewport(390, 600)
+  const screen = await renderInApp(
+    <>
+      <ToastOutlet />
+      <SimplePage>
+        <p>First line</p>
+        <p style={{ marginTop: 500, marginBottom: 1000 }}>Later line</p>
+      </SimplePage>
+    </>,
+  )
+  const find = (text: string) => screen.getByText(text).element().getBoundingClientRect()
+  const id = toast.error('Connection lost', { autoClose: false })
+  await expect.element(screen.getByText('Connection lost')).toBeVisible()
+  await expect.poll(() => find('First line').top - find('Connection lost').bottom).toBeGreaterThan(0)
+
+  document.getElementById('Content')!.scrollTop = 300
+  const { top } = find('Later line')
+  toast.dismiss(id)
+  await expect.element(screen.getByText('Connection lost')).not.toBeInTheDocument()
+  expect(document.getElementById('Content')!.scrollTop).toBeLessThan(300)
+  expect(find('Later line').top).toBe(top)
 })

@@ -34,7 +34,7 @@ const show =
   (type?: TypeOptions) =>
   (content: ToastContent, options: ToastOptions = {}): Id => {
     const toastId = options.toastId ?? generateUniqueId()
-    void loadToastLibrary().then(library => library?.toast(content, { type, ...options, toastId }))
+    void loadToastLibrary().then(library => library?.showToast(content, { type, ...options, toastId }))
     return toastId
   }
 

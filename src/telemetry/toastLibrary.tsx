@@ -1,11 +1,15 @@
 import { isValidElement, type ReactNode } from 'react'
-import { Slide, toast, ToastContainer } from 'react-toastify'
+import { Slide, toast, ToastContainer, type ToastContent, type ToastOptions } from 'react-toastify'
 import { DismissButton } from '@/components/atoms/DismissButton/DismissButton'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { trackToasterDisplay } from './analyticsClient'
+import { keepPageBelowToasts, LASTING } from './keepPageBelowToasts'
 import styles from './toast.module.css'
 
 export { toast }
+
+export const showToast = (content: ToastContent, options: ToastOptions) =>
+  toast(content, { className: options.autoClose === false ? LASTING : '', ...options })
 
 /** The text of a toast, whose content may be an element. */
 function getText(content: unknown): string {
@@ -27,7 +31,7 @@ export function Toasts() {
   const label = useLabel()
   return (
     // The attribute keeps toasts accessible while a modal is open.
-    <div data-react-aria-top-layer>
+    <div ref={keepPageBelowToasts} data-react-aria-top-layer>
       <ToastContainer
         className={styles.toasts}
         // The default is an alert, which screen readers read twice inside the container's own live region.
