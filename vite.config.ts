@@ -45,7 +45,12 @@ export default defineConfig({
       injectRegister: false,
       manifest: false,
       injectManifest: {
-        globPatterns: ['**/*.{html,js,css}', 'assets/open-sans-latin-[47]00-normal-*.woff2'],
+        globPatterns: [
+          '**/*.{html,js,css}',
+          'assets/open-sans-latin-[47]00-normal-*.woff2',
+          // The logo, which is on every page.
+          'favicon/*/safari-pinned-tab.svg',
+        ],
         maximumFileSizeToCacheInBytes: 5_000_000,
       },
     }),
