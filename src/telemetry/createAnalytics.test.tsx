@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { removeTokens } from '@/modules/Core/helpers/tokensHelpers'
 import { defaultState } from '@/modules/Core/state/defaultState'
 import { bridge } from '@/native'
 import { createAppStore } from '@/store/createAppStore'
@@ -7,7 +8,8 @@ import { createAnalytics } from './createAnalytics'
 
 vi.mock('./analyticsClient', { spy: true })
 
-const startAs = (useDataTracking?: boolean) =>
+function startAs(useDataTracking?: boolean) {
+  localStorage.setItem('refreshToken', 'token')
   createAppStore({
     Core: {
       ...defaultState,
@@ -15,6 +17,7 @@ const startAs = (useDataTracking?: boolean) =>
       user: { ...defaultState.user, contactId: 'u1', contract: { id: 'c1', name: 'North' }, useDataTracking },
     },
   })
+}
 
 beforeEach(() => vi.useFakeTimers())
 afterEach(() => {
@@ -44,11 +47,11 @@ test('only the page that stays is reported, with who and where', () => {
   )
 })
 
-test('after a logout nothing is reported of the last user', () => {
-  const store = startAs()
+test('nothing is reported of a user whose session has just ended', () => {
+  startAs()
   const { trackPageViewEvent } = createAnalytics()
   trackPageViewEvent('/access/login')
-  store.dispatch({ type: 'RESET_STATE' })
+  removeTokens()
   vi.advanceTimersByTime(400)
   expect(client.trackPageDisplay).toHaveBeenCalledOnce()
   expect(client.setUserSiteProperties).toHaveBeenCalledExactlyOnceWith()

@@ -2,6 +2,7 @@ import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getGeoCodes } from '@/helpers/getGeoCodes'
 import { getStoreState } from '@/helpers/getStoreState'
 import { isIosMobile } from '@/helpers/isIosMobile'
+import { hasSession } from '@/modules/Core/helpers/tokensHelpers'
 import {
   setAppProperties,
   setGeoProperties,
@@ -31,7 +32,8 @@ function updateProperties() {
   if (!state) return
   const { site } = state.Core.context
   const { contract, contactId } = state.Core.user
-  if (site && contract) setUserSiteProperties(site.id, site.name, contract.id, contract.name, contactId)
+  if (site && contract && hasSession())
+    setUserSiteProperties(site.id, site.name, contract.id, contract.name, contactId)
   else setUserSiteProperties()
   setGeoProperties(
     getGeoCodes(state.Shared.geographies).currentGeoCode,

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useLocation } from 'react-router'
 import { isIosMobile } from '@/helpers/isIosMobile'
 import { useAppSelector } from '@/store/hooks'
+import { hasSession } from '../helpers/tokensHelpers'
 import trackSiteVisit, { type SiteVisit } from '../helpers/trackSiteVisit.helper'
 
 interface Visitor extends Omit<SiteVisit, 'site' | 'pathname'> {
@@ -14,7 +15,7 @@ export function useSiteVisitTracking({ contactId, site, contract, language }: Vi
   const isAllowed = useAppSelector(state => !isIosMobile() || Boolean(state.Core.user.useDataTracking))
 
   useEffect(() => {
-    if (!isAllowed || !site) return
+    if (!isAllowed || !site || !hasSession()) return
     trackSiteVisit({ contactId, site, contract, language, pathname: location.pathname })
   }, [location, isAllowed, site, contactId, contract, language])
 }
