@@ -4,16 +4,19 @@ export const LASTING = 'lasting'
 /** How far the page has moved down, in pixels. */
 let room = 0
 
-/** The lower edge of the last toast that stays, without the animation that brings it in. */
-function findLowerEdge() {
+/** How far the toasts that stay reach into the page, without the animation that brings them in. */
+function measureRoom(page: Element | null) {
   const last = [...document.querySelectorAll<HTMLElement>(`.${LASTING}`)].at(-1)
   const list = last?.offsetParent
-  return list ? list.getBoundingClientRect().top + last.offsetTop + last.offsetHeight : 0
+  if (!list) return 0
+  const lowerEdge = list.getBoundingClientRect().top + last.offsetTop + last.offsetHeight
+  // A page that is still loading will begin where a phone has its toasts.
+  return Math.max(0, lowerEdge - (page ?? list).getBoundingClientRect().top)
 }
 
 function makeRoom() {
   const page = document.getElementById('Content')
-  const newRoom = page ? Math.max(0, findLowerEdge() - page.getBoundingClientRect().top) : 0
+  const newRoom = measureRoom(page)
   const change = newRoom - room
   if (change === 0) return
   room = newRoom
