@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { facilities } from '@/modules/Facilities/mocks/bodies'
-import { formatDate } from '../../src/helpers/dateTime'
+import { addDays, formatDate } from '../../src/helpers/dateTime'
+import { pickDay } from '../support/pickDay'
 import { expect, test } from '../support/test'
 
 const MENU = 'GET /v3/facilities/*/menu'
@@ -154,12 +155,9 @@ test('a dish that is no longer on the menu leads to the restaurants, and back to
 
 test('a day of the calendar is written in the user’s way', async ({ page }) => {
   await openMenu(page)
-  const inThreeDays = new Date()
-  inThreeDays.setDate(inThreeDays.getDate() + 3)
+  const inThreeDays = addDays(new Date(), 3)
   await button(page, 'Calendar').click()
-  if (inThreeDays.getDate() <= 3) await button(page, 'Next Month').click()
-  const name = inThreeDays.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' })
-  await page.getByRole('dialog').getByRole('button', { name }).click()
+  await pickDay(page.getByRole('dialog'), inThreeDays)
 
   const day = formatDate(inThreeDays, 'en-GB')
   await expect(page.getByRole('button', { name: day })).toBeVisible()

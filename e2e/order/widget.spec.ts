@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
 import { RIVERSIDE } from '../../gateway/data/sites'
-import { formatDate } from '../../src/helpers/dateTime'
+import { addDays, formatDate } from '../../src/helpers/dateTime'
+import { pickDay } from '../support/pickDay'
 import { expect, test } from '../support/test'
-import { button, dayIn, MENUS, menuTile } from './orderPages'
+import { button, MENUS, menuTile } from './orderPages'
 
 const widget = (page: Page) => page.locator('#facility-menus-widget')
 const menus = (page: Page) =>
@@ -35,11 +36,8 @@ test('the home page shows the menus that the user opens most, for the day that t
   await page.goto('/home')
   await expect(menus(page)).toHaveText(['Coffee Corner', 'Soup Station', 'The Orangery'])
   await widget(page).getByRole('button', { name: 'Today' }).click()
-  const dialog = page.getByRole('dialog', { name: 'Menu for the day' })
-  const tomorrow = new Date(`${dayIn(1)}T12:00:00`)
-  if (tomorrow.getDate() === 1) await button(page, 'Next Month').click()
-  const name = tomorrow.toLocaleDateString('en-GB', { day: 'numeric', month: 'long', year: 'numeric' })
-  await dialog.getByRole('button', { name }).click()
+  const tomorrow = addDays(new Date(), 1)
+  await pickDay(page.getByRole('dialog', { name: 'Menu for the day' }), tomorrow)
   await expect(widget(page).getByRole('button', { name: formatDate(tomorrow, 'en-GB') })).toBeVisible()
   await widget(page).getByRole('link', { name: 'See all' }).click()
   await expect(button(page, 'Tomorrow')).toHaveAttribute('aria-pressed', 'true')
