@@ -8,7 +8,7 @@ const LIST = 'GET /v1/servicerequestslight/helpdesk/*'
 
 const failure = 'Something went wrong, data not loaded'
 
-test.use({ signedInAs: 'helpdesk', viewport: { width: 1280, height: 800 }, timezoneId: 'Europe/Helsinki' })
+test.use({ signedInAs: 'helpdesk', viewport: { width: 1280, height: 800 }, timezoneId: 'Asia/Kolkata' })
 
 test.beforeEach(({ page }) => skipTutorial(page))
 
@@ -71,7 +71,7 @@ test('search and days stand in the address, apply to the file too, and can be go
   await page.getByRole('button', { name: 'Today', exact: true }).click()
   await expect(page.getByText('Your selection did not return any result.')).toBeVisible()
 
-  const today = new Intl.DateTimeFormat('sv', { timeZone: 'Europe/Helsinki' }).format()
+  const today = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Kolkata' }).format()
   const filters = {
     searchTerm: ['taxi'],
     startDate: [`${today}T00:00:00.000Z`],
@@ -81,7 +81,7 @@ test('search and days stand in the address, apply to the file too, and can be go
   await page.getByRole('button', { name: 'export' }).click()
   await expect.poll(() => gateway.callsOf(`${LIST}/export`)).toHaveLength(1)
   const [exported] = await gateway.callsOf(`${LIST}/export`)
-  expect(exported!.query).toMatchObject({ ...filters, format: ['csv'], timeZoneOffsetMinutes: ['-120'] })
+  expect(exported!.query).toMatchObject({ ...filters, format: ['csv'], timeZoneOffsetMinutes: ['-330'] })
 
   await page.goBack()
   await expect(page.getByText('A taxi for six guests').first()).toBeVisible()
