@@ -197,7 +197,8 @@ test('a list that stayed open overnight leads to a request from today on', async
   const arrival = button(page, /Arrival date/)
   const yesterday = await arrival.textContent()
   await button(page, 'Return to the previous page').click()
-  await page.clock.fastForward('24:00:00')
+  // As long as a day can be, when the clocks are put back.
+  await page.clock.fastForward('25:00:00')
   await button(page, 'New request').click()
   await expect(arrival).toContainText('/')
   await expect(arrival).not.toHaveText(yesterday!)

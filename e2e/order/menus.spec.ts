@@ -87,7 +87,8 @@ test('a menu list that stays open overnight moves on with the day, unless anothe
     .toMatchObject({ menuDate: [dayIn(1)] })
 
   await button(page, 'Tomorrow').click()
-  await page.clock.fastForward('24:00:00')
+  // As long as a day can be, when the clocks are put back.
+  await page.clock.fastForward('25:00:00')
   await expect(button(page, 'Today')).toHaveAttribute('aria-pressed', 'true')
   await menuTile(page, 'The Orangery').click()
   await expect(page).toHaveURL(new RegExp(dayIn(2)))
