@@ -110,6 +110,7 @@ test('events that did not come are asked for again, and come without their pictu
 
 test('the home page shows what comes next at the site', async ({ page }) => {
   const widget = page.locator('#events-widget')
+  const answer = page.waitForResponse(/\/v1\/events\?/)
   await page.goto('/home')
   await expect(widget.getByRole('heading')).toHaveText([
     'Events',
@@ -117,7 +118,9 @@ test('the home page shows what comes next at the site', async ({ page }) => {
     YOGA,
     'Bicycle repair day',
   ])
-  const [day] = EVENTS.find(({ name }) => name === YOGA)!.eventDates!
+  // Not those of `EVENTS`: it may have struck midnight between the start of the gateway and that of this process.
+  const { events } = (await (await answer).json()) as { events: typeof EVENTS }
+  const [day] = events.find(({ name }) => name === YOGA)!.eventDates!
   const date = new Date(`${day}T12:00`).toLocaleDateString('en-GB')
   await expect(widget.getByRole('group', { name: YOGA })).toContainText(`${date} at 12:00 PM to: 12:45 PM`)
 
