@@ -19,6 +19,7 @@ const RESULTS = 'dist/bench.json'
 
 const { FOLDER, serveBuild } = await import('./bench/serveBuild.mjs')
 const { measureFirstPages } = await import('./bench/firstPages.mjs')
+const { measureFirstPageSizes } = await import('./bench/firstPageSizes.mjs')
 const { measureModules } = await import('./bench/moduleSizes.mjs')
 const { openFirstPage } = await import('./bench/openFirstPage.mjs')
 const measures = await Promise.all(
@@ -61,8 +62,11 @@ console.log(`\nA phone's screen, the CPU slowed four times, median of ${RUNS}:\n
 for (const [index, figure] of runs[0].entries()) {
   print({ ...figure, value: median(runs.map(figures => figures[index].value)) })
 }
-console.log('\nWhat only one module needs of scripts and styles, gzip:\n')
-for (const { owner, size, limit } of measureModules(FOLDER)) {
+console.log('\nScripts and styles, gzip:\n')
+for (const { owner, size, limit } of [
+  ...(await measureFirstPageSizes(browser, address)),
+  ...measureModules(FOLDER),
+]) {
   print({ name: owner, unit: 'kB', limit, value: size })
 }
 writeFileSync(RESULTS, JSON.stringify(results))

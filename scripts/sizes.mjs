@@ -3,17 +3,12 @@ import { fileURLToPath } from 'node:url'
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
 const { FOLDER, serveBuild } = await import('./bench/serveBuild.mjs')
-const { CODE_LIMIT, measureCode, openFirstPage } = await import('./bench/openFirstPage.mjs')
+const { measureFirstPageSizes } = await import('./bench/firstPageSizes.mjs')
 const { measureModules } = await import('./bench/moduleSizes.mjs')
 
 const { address, browser, stop } = await serveBuild()
-const figures = []
-for (const screen of ['login', 'home']) {
-  const size = await measureCode(await openFirstPage(browser, address, screen))
-  figures.push({ owner: `all that the ${screen} page needs as the first`, size, limit: CODE_LIMIT })
-}
+const figures = [...(await measureFirstPageSizes(browser, address)), ...measureModules(FOLDER)]
 await stop()
-figures.push(...measureModules(FOLDER))
 
 console.log('\nScripts and styles, gzip:\n')
 for (const { owner, size, limit } of figures) {

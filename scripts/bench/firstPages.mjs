@@ -1,4 +1,4 @@
-import { CODE_LIMIT, measureCode, openFirstPage } from './openFirstPage.mjs'
+import { openFirstPage } from './openFirstPage.mjs'
 
 const LIMITS = { paint: { fast: 500 }, useful: { fast: 1000, slow: 3500 } }
 
@@ -23,13 +23,6 @@ export async function measureFirstPages(browser, address) {
           value: visit.usefulAfter,
         },
       )
-      if (network === 'fast')
-        figures.push({
-          name: `${where}: scripts and styles`,
-          unit: 'kB',
-          limit: CODE_LIMIT,
-          value: await measureCode(visit),
-        })
       await visit.page.context().close()
     }
   }

@@ -1,9 +1,7 @@
-import { gzipSync } from 'node:zlib'
-
 const EMPLOYEE = 'emma.laurent@example.com'
 
 /** The elements whose presence shows that a first page can be used. */
-const USEFUL = { home: '#root h1', login: '#root input:not([type=hidden])' }
+export const USEFUL = { home: '#root h1', login: '#root input:not([type=hidden])' }
 
 const SLOW_MOBILE = {
   offline: false,
@@ -25,8 +23,17 @@ async function signIn(context, email) {
   await context.addInitScript(entries => Object.assign(localStorage, entries), stored)
 }
 
-/** Files that load later than this after the first page can be used are not part of it, in milliseconds. */
-const PART_OF_FIRST_SCREEN = 900
+/** A phone's screen with an empty cache; for the home page, its user is signed in. */
+export async function openContext(browser, address, screen, email = EMPLOYEE) {
+  const context = await browser.newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    serviceWorkers: 'block',
+    ignoreHTTPSErrors: true,
+  })
+  if (screen === 'home') await signIn(context, email)
+  return context
+}
 
 /** Records the time within the page, because Playwright may notice the element late on a busy machine. */
 export function noteUsefulTime(selector) {
@@ -39,28 +46,13 @@ export function noteUsefulTime(selector) {
 }
 
 /** Opens the login page, or the home page on a signed-in user's first visit, with the CPU of a phone. */
-export async function openFirstPage(
-  browser,
-  address,
-  screen,
-  { isNetworkSlow = false, email = EMPLOYEE } = {},
-) {
-  const context = await browser.newContext({
-    baseURL: address,
-    viewport: { width: 390, height: 844 },
-    serviceWorkers: 'block',
-    ignoreHTTPSErrors: true,
-  })
-  if (screen === 'home') await signIn(context, email)
+export async function openFirstPage(browser, address, screen, { isNetworkSlow = false, email } = {}) {
+  const context = await openContext(browser, address, screen, email)
   const page = await context.newPage()
   const devTools = await context.newCDPSession(page)
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   if (isNetworkSlow) await devTools.send('Network.emulateNetworkConditions', SLOW_MOBILE)
 
-  const codeFiles = []
-  page.on('response', response => {
-    if (['script', 'stylesheet'].includes(response.request().resourceType())) codeFiles.push(response)
-  })
   await page.addInitScript(noteUsefulTime, USEFUL[screen])
   await page.goto('/')
   await page.waitForFunction(() => window.usefulAfter)
@@ -68,18 +60,6 @@ export async function openFirstPage(
   const times = await page.evaluate(() => ({
     usefulAfter: window.usefulAfter,
     paintedAfter: performance.getEntriesByName('first-contentful-paint')[0].startTime,
-    timeOrigin: performance.timeOrigin,
   }))
-  return { page, devTools, codeFiles, ...times }
-}
-
-export const CODE_LIMIT = 250
-
-/** The compressed kilobytes of scripts and styles that a first page needs. */
-export async function measureCode({ page, codeFiles, timeOrigin, usefulAfter }) {
-  await page.waitForTimeout(PART_OF_FIRST_SCREEN)
-  const end = timeOrigin + usefulAfter + PART_OF_FIRST_SCREEN
-  const files = codeFiles.filter(file => file.request().timing().startTime < end)
-  const sizes = await Promise.all(files.map(async file => gzipSync(await file.body()).length))
-  return sizes.reduce((sum, size) => sum + size, 0) / 1000
+  return { page, devTools, ...times }
 }
