@@ -10,7 +10,6 @@ import { TileChildren } from './TileChildren'
 import { TileCorner } from './TileCorner'
 import { TileDetails } from './TileDetails'
 import { TitleLink } from './TitleLink'
-import { TitleText } from './TitleText'
 import { TileVariant, type TileProps } from './types'
 import { useDelayedFocus } from './useDelayedFocus'
 
@@ -57,7 +56,6 @@ export function Tile({
   const press = address
     ? (event: MouseEvent<HTMLElement>) => leadOn(event, address, { onOpen, onClick })
     : onClick
-  const titleText = typeof title === 'string' ? <TitleText>{title}</TitleText> : title
   const hasActions = actions.length > 0
   const hasOwnControls = hasActions || Boolean(address || children || belowDescription || cornerContent)
   const role = press && !hasOwnControls ? 'button' : 'group'
@@ -100,10 +98,10 @@ export function Tile({
           title={
             address ? (
               <TitleLink to={address} onOpen={onOpen}>
-                {titleText}
+                {title}
               </TitleLink>
             ) : (
-              titleText
+              title
             )
           }
           titleId={titleId}
