@@ -1,7 +1,7 @@
 const CLASS = /^\s*\.([\w-]+)\s*$/
 
 /** More than any real SVG needs; without a limit a small file could grow to gigabytes. */
-const MAX_CHARACTERS = 1_000_000
+export const MAX_CHARACTERS = 1_000_000
 
 function readClasses(sheet: string) {
   const classes = new Map<string, string>()

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { normaliseSvgSize, sanitizeHtml, sanitizeSvg } from './sanitize'
+import { normaliseSvgSize, sanitizeHtml, sanitizeSvg, toSvgFile } from './sanitize'
 
 describe('HTML from outside', () => {
   test.each([
@@ -77,6 +77,21 @@ describe('drawings from outside', () => {
       '<g transform="scale(1e7)"><path d="M0 0h1"></path></g>',
       '<g transform="scale(1e7)"></g>',
     ],
+    [
+      'curves enlarged by turned groups',
+      `${'<g transform="rotate(45)">'.repeat(40)}<path d="M0 0C1e6 1e6 -1e6 1e6 4 4"></path>${'</g>'.repeat(40)}`,
+      `${'<g transform="rotate(45)">'.repeat(40)}${'</g>'.repeat(40)}`,
+    ],
+    [
+      'giants that begin far out',
+      '<path d="M5000 5000C5000 0 0 5000 5000 5000"></path><path d="M5000 0A5000 5000 0 115000 1"></path><polygon points="5000 0 0 5000"></polygon>',
+      '',
+    ],
+    [
+      'small shapes at the end of the world',
+      '<path d="M1e6 0h4"></path><circle cx="1e6" r="4"></circle>',
+      '',
+    ],
     ['filters', '<filter><feFlood></feFlood></filter><g filter="url(#f)"></g>', '<g></g>'],
     [
       'paint from outside',
@@ -93,6 +108,41 @@ describe('drawings from outside', () => {
       `<svg viewBox="0 0 4 4">${expected}</svg>`,
     ),
   )
+})
+
+describe('what drawing programs write looks as it does in a browser', () => {
+  async function draw(svg: string) {
+    const image = new Image()
+    image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`
+    await image.decode()
+    const context = new OffscreenCanvas(24, 24).getContext('2d')!
+    context.drawImage(image, 0, 0, 24, 24)
+    return [...context.getImageData(0, 0, 24, 24).data]
+  }
+
+  test.each([
+    [
+      'a mask of opacity',
+      '<mask id="a" style="mask-type:alpha"><circle cx="12" cy="12" r="10"/></mask><path mask="url(#a)" d="M0 0h24v24z"/>',
+    ],
+    [
+      'a clip whose shape is defined elsewhere',
+      `<defs><path id="a" d="M2 2h20v20H2zM8 8h8v8H8z"/></defs>
+      <clipPath id="b"><use xlink:href="#a" y="1" transform="rotate(9)" style="overflow:visible;clip-rule:evenodd"/></clipPath>
+      <circle clip-path="url(#b)" cx="12" cy="12" r="12"/>`,
+    ],
+    [
+      'shapes far out on the canvas',
+      `<path d="M-29342,-2210h16l-8,16Z" transform="translate(29343 2211)"/>
+      <g transform="translate(-29000)"><circle cx="29012" cy="20" r="3"/><path d="m29002 14h9v9z"/></g>`,
+    ],
+    ['an arc that is nearly flat', '<path d="M2 2a99444 99444 0 0120 .01V22H2z"/>'],
+  ])('%s', async (_name, content) => {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="24" height="24" viewBox="0 0 24 24">${content}</svg>`
+    const drawn = await draw(svg)
+    expect(drawn).toContain(255)
+    expect(await draw(toSvgFile(svg))).toEqual(drawn)
+  })
 })
 
 describe('what a drawing defines once and uses often', () => {
@@ -127,6 +177,25 @@ describe('what a drawing defines once and uses often', () => {
     ],
     ['under another spelling', '<pattern id="a"></pattern><g fill="url(#%61)"><pattern></pattern></g>'],
   ])('one %s goes', (_name, content) => expect(read(content)).not.toMatch(/url/i))
+
+  test.each([
+    ['outside a clip', '<path id="a"></path><use href="#a"></use><mask><use href="#a"></use></mask>'],
+    [
+      'to another',
+      '<path id="a"></path><clipPath><use id="b" href="#a"></use><use href="#b"></use></clipPath>',
+    ],
+    ['to a group', '<g id="a"><path></path></g><clipPath><use href="#a"></use></clipPath>'],
+    [
+      'to another file',
+      '<clipPath><use href="//a.example/b.svg#c"></use><use></use></clipPath><path></path>',
+    ],
+  ])('a `use` %s goes', (_name, content) => expect(read(content)).not.toMatch(/<use|example/))
+
+  test('a long shape stays in few of the clips that refer to it', () => {
+    const shape = `<path id="a" d="M0 0${'h1'.repeat(50_000)}"></path>`
+    const clips = '<clipPath><use href="#a"></use></clipPath>'.repeat(1000)
+    expect(read(shape + clips).length).toBeLessThan(2_000_000)
+  })
 
   test.each([
     ['a large mask in many places', '<mask id="a">PARTS</mask>', '<g mask="url(#a)"></g>'],

@@ -1,5 +1,6 @@
 import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
 import { isDrawingAddress } from '../images/isDrawingAddress'
+import { copyClipShapes } from './copyClipShapes'
 import { inlineStyles } from './inlineStyles'
 import { limitLayers } from './limitLayers'
 import { removeGiants } from './removeGiants'
@@ -32,8 +33,10 @@ const ALLOWED_URI_REGEXP = /^(?:(?:https?|mailto|tel):|[^a-z]|[a-z+.-]+(?:[^a-z+
 /** Filters and dashes are removed too: eighty blurs or ten finely dashed lines are enough to freeze the page. */
 const SVG_CONFIG: Config = {
   USE_PROFILES: { svg: true },
+  // Only for `copyClipShapes`, which leaves none.
+  ADD_TAGS: ['use'],
   FORBID_TAGS: words(`
-    a audio canvas filter image style use video
+    a audio canvas filter image style video
     animate animatecolor animatemotion animatetransform mpath set`),
   FORBID_ATTR: words('class filter overflow stroke-dasharray stroke-dashoffset tabindex'),
   ALLOW_DATA_ATTR: false,
@@ -91,6 +94,7 @@ function readDrawing(svg: string) {
   })
   const drawing = template.content.querySelector('svg')
   if (drawing) {
+    copyClipShapes(drawing)
     removeGiants(drawing)
     limitLayers(drawing)
     untangleDrawing(drawing)

@@ -16,7 +16,7 @@ export const SELF_CONTAINED =
   /^(?:[^\\(]|(?:rgba?|hsla?|matrix|rotate|scale|skew[xy]|translate)\(|url\(\s*["']?#)*$/i
 
 const PAINT_PROPERTIES = words(`
-  fill fill-opacity fill-rule clip-path clip-rule color display mask opacity stop-color stop-opacity stroke
+  fill fill-opacity fill-rule clip-path clip-rule color display mask mask-type opacity stop-color stop-opacity stroke
   stroke-linecap stroke-linejoin stroke-miterlimit stroke-opacity stroke-width
   font-family font-size font-weight text-anchor visibility`)
 
