@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { PEOPLE, type Person } from '../../gateway/data/accounts'
-import { attachPhoto } from '../support/attachPhoto'
+import { PEOPLE } from '../../gateway/data/accounts'
+import { expectFilledIn, fillIn, formsWithSummary } from '../support/keptForms'
 import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
 import { RequestForm } from '../support/requestForm'
-import { skipTutorial } from '../support/skipTutorial'
 import { expect, test } from '../support/test'
 import { restartApp } from '../support/throwOut'
 
@@ -18,65 +17,20 @@ const waysBack: ((page: Page) => Promise<unknown>)[] = [
   goBack,
 ]
 
-interface Form {
-  name: string
-  signedInAs: Person
-  path: string
-  open?: (page: Page) => Promise<unknown>
-  fields: Record<string, string>
-  hasPhotos?: boolean
-}
-
-const forms: Form[] = [
-  {
-    name: 'a service request',
-    signedInAs: 'employee',
-    path: '/service_request/create',
-    open: page => new RequestForm(page).choose('Café du quai'),
-    fields: { Title: 'The tap drips', Description: 'Since Monday' },
-    hasPhotos: true,
-  },
-  {
-    name: 'a light request',
-    signedInAs: 'helpdesk',
-    path: '/light_service_request/create',
-    fields: { Summary: 'A broken lamp', 'Phone number': '+441234567', Description: 'Above the stairs' },
-    hasPhotos: true,
-  },
-  {
-    name: 'a request for a room',
-    signedInAs: 'lodger',
-    path: '/accommodation_request/create-form',
-    open: page => press(page, 'Someone else'),
-    fields: {
-      'Phone number of guest': '+3212345678',
-      'Guest first name': 'Amina',
-      'Guest last name': 'Duval',
-      Comment: 'A quiet room',
-    },
-  },
-]
-
-for (const { name, signedInAs, path, open, fields, hasPhotos } of forms)
-  test.describe(name, () => {
+for (const { signedInAs = 'employee', ...form } of formsWithSummary)
+  test.describe(form.name, () => {
     test.use({ signedInAs })
 
     test('leads back from its summary to its fields after the phone has ended the app', async ({ page }) => {
       await new Phone(page).install()
-      await skipTutorial(page)
-      await page.goto(path)
-      await open?.(page)
-      for (const [name, text] of Object.entries(fields)) await page.getByRole('textbox', { name }).fill(text)
-      if (hasPhotos) await attachPhoto(page, 'lamp.png')
+      await fillIn(page, form)
       await press(page, 'Next')
       let app = page
       for (const stepBack of waysBack) {
         app = await restartApp(app)
         await expect(app.getByRole('button', { name: 'Submit' })).toBeVisible()
         await stepBack(app)
-        for (const [name, text] of Object.entries(fields))
-          await expect(app.getByRole('textbox', { name })).toHaveValue(text)
-        if (hasPhotos) await expect(app.getByRole('button', { name: 'lamp.png', exact: true })).toBeVisible()
+        await expectFilledIn(app, form)
         await press(app, 'Next')
       }
     })

@@ -1,35 +1,18 @@
 import type { Page } from '@playwright/test'
-import { PEOPLE, type Person } from '../../gateway/data/accounts'
+import { PEOPLE } from '../../gateway/data/accounts'
 import { comingRequests } from '@/modules/AccommodationRequest/mocks/bodies'
 import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { attachPhoto } from '../support/attachPhoto'
+import { expectFilledIn, fillIn, formsWithSummary, type KeptForm } from '../support/keptForms'
 import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
-import { RequestForm } from '../support/requestForm'
-import { skipTutorial } from '../support/skipTutorial'
 import { expect, test } from '../support/test'
 import { throwOut } from '../support/throwOut'
 
-interface Form {
-  name: string
-  signedInAs?: Person | null
-  path: string
-  /** The steps from the path to the fields. */
-  open?: (page: Page) => Promise<unknown>
-  fields: Record<string, string>
-  hasPhotos?: boolean
-}
-
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click()
 
-const forms: Form[] = [
-  {
-    name: 'a service request',
-    path: '/service_request/create',
-    open: page => new RequestForm(page).choose('Café du quai'),
-    fields: { Title: 'The tap drips', Description: 'Since Monday' },
-    hasPhotos: true,
-  },
+const forms: KeptForm[] = [
+  ...formsWithSummary,
   {
     name: 'a message about a service request',
     path: '/service_request',
@@ -39,20 +22,6 @@ const forms: Form[] = [
     },
     fields: { 'anything else': 'Still cold' },
     hasPhotos: true,
-  },
-  {
-    name: 'a light request',
-    signedInAs: 'helpdesk',
-    path: '/light_service_request/create',
-    fields: { Summary: 'A broken lamp', Description: 'Above the stairs' },
-    hasPhotos: true,
-  },
-  {
-    name: 'a request for a room',
-    signedInAs: 'lodger',
-    path: '/accommodation_request/create-form',
-    open: page => press(page, 'Someone else'),
-    fields: { 'Guest first name': 'Amina', Comment: 'A quiet room' },
   },
   {
     name: 'a message about a room',
@@ -117,20 +86,14 @@ const forms: Form[] = [
   },
 ]
 
-for (const { name, signedInAs = 'employee', path, open, fields, hasPhotos } of forms) {
-  test.describe(name, () => {
+for (const { signedInAs = 'employee', ...form } of forms) {
+  test.describe(form.name, () => {
     test.use({ signedInAs })
 
     test('is as it was after the phone has ended its page', async ({ page }) => {
-      await skipTutorial(page)
-      await page.goto(path)
-      await open?.(page)
-      const field = (name: string) => page.getByRole('textbox', { name })
-      for (const [name, text] of Object.entries(fields)) await field(name).fill(text)
-      if (hasPhotos) await attachPhoto(page, 'lamp.png')
+      await fillIn(page, form)
       await throwOut(page)
-      for (const [name, text] of Object.entries(fields)) await expect(field(name)).toHaveValue(text)
-      if (hasPhotos) await expect(page.getByRole('button', { name: 'lamp.png', exact: true })).toBeVisible()
+      await expectFilledIn(page, form)
     })
   })
 }
