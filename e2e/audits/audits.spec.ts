@@ -380,6 +380,8 @@ test('a letter in a long audit has the browser style its field, and not the whol
 }) => {
   await new AuditPages(page).open('Complete inspection')
   await expect(page.getByRole('group', { name: 'Room 12: general state' }).last()).toBeAttached()
+  // The notices load late, and their styles concern the whole page.
+  await expect(page.getByRole('region', { name: 'Notifications' })).toBeAttached()
   const comment = page.getByLabel('Description').first()
   await comment.pressSequentially('The lamp')
 
