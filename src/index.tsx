@@ -14,6 +14,7 @@ import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
 import { followLanguage } from '@/startup/followLanguage'
 import { keepPressesOnTheirPage } from '@/startup/keepPressesOnTheirPage'
 import { loadConsentScript } from '@/startup/loadConsentScript'
+import { openLoginAtOnce } from '@/startup/openLoginAtOnce'
 import { prefetchFirstAnswers } from '@/startup/prefetchFirstAnswers'
 import { preloadFirstScreen } from '@/startup/preloadFirstScreen'
 import { preloadScreens } from '@/startup/preloadScreens'
@@ -46,6 +47,8 @@ async function prepare() {
   followLanguage(store)
   await applyThemeAndTexts(store)
   await inTime(firstScreen, START_UP_PATIENCE)
+  // Without a database, every page but the first gives way to the error page.
+  if (canKeep) openLoginAtOnce()
 
   return { store, errors: canKeep ? [] : [ERROR_CODES.INDEX_DB_SUPPORT] }
 }
