@@ -32,6 +32,9 @@ const EDITS: Edit[] = [
     search: /Intl\.DateTimeFormat\.supportedLocalesOf\(\[\s*locale\s*\]\)/g,
     replacement: 'Intl.getCanonicalLocales(locale)',
   },
+  // Asking the engine for a language's direction initialises much of its locale data, which takes a phone 35 ms. The
+  // package's own table, which it has for older browsers, gives every language of the client the same direction.
+  { file: /react-aria\/.*i18n\/utils/, search: /if \(Intl\.Locale\)/g, replacement: 'if (false)' },
 ]
 
 /** Edits the code of packages. An edit that no longer finds its place fails the build, and has to be adapted or go. */
