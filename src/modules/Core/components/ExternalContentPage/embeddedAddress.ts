@@ -20,9 +20,11 @@ export const isVendorOfSite = (services: AvailableService[], address: string, ve
       getSetupOption('embeddedVendorCode', setupOptions ?? []).value === vendorCode,
   )
 
-/** Leaves the vendor's query string unchanged, as it may be signed. */
+/**
+ * Adds the token at the very end, where vendors look for it: behind a "#", too, which has a query of its own. The
+ * address itself stays unchanged, as it may be signed.
+ */
 export function withToken(address: string, token: string) {
-  const { search, hash } = new URL(address)
-  const page = hash ? address.slice(0, -hash.length) : address
-  return `${page}${search ? '&' : '?'}jwt=${token}${hash}`
+  const lastPart = address.slice(address.indexOf('#') + 1)
+  return `${address}${lastPart.includes('?') ? '&' : '?'}jwt=${token}`
 }
