@@ -5,6 +5,7 @@ import { createAppStore } from '@/store/createAppStore'
 import {
   addParamsToSurveyUrl,
   isInternalPath,
+  openStore,
   openUrl,
   updateRelativePathUrl,
   widgetTileAction,
@@ -40,6 +41,18 @@ test.each([
 ])('"%s" opens %d pages', async (url, times) => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null)
   await openUrl(url)
+  expect(open).toHaveBeenCalledTimes(times)
+})
+
+test.each([
+  ['http://store.example/app', 1],
+  ['itms://apps.example/app', 1],
+  ['itms-appss://apps.example/app', 1],
+  ['market://details?id=app', 1],
+  ['javascript:alert(1)', 0],
+])('the store at "%s" opens %d times', async (url, times) => {
+  const open = vi.spyOn(bridge, 'openInBrowser').mockResolvedValue()
+  await openStore(url)
   expect(open).toHaveBeenCalledTimes(times)
 })
 

@@ -7,7 +7,7 @@ import { tellFailure } from '@/helpers/tellFailure'
 import { bridge } from '@/native'
 
 const OPENED_PROTOCOLS = ['http:', 'https:', 'mailto:', 'tel:']
-const STORE_PROTOCOLS = ['https:', 'itms-apps:', 'market:']
+const STORE_PROTOCOLS = ['http:', 'https:', 'itms:', 'itms-apps:', 'itms-appss:', 'market:']
 const DEFAULT_TOOLBAR_COLOR = '#283897'
 
 export const isExternalUrl = ({ to }: { to?: unknown }) => typeof to === 'string' && /^https?:\/\//i.test(to)
