@@ -102,20 +102,20 @@ test.describe('not signed in', () => {
     await expect(welcome(page)).toBeVisible()
   })
 
-  test('a survey opens beside the app', async ({ page, context }) => {
-    const survey = 'https://surveys.example.com/s~1'
-    expect(toSurveyLink(survey)).toContain('+')
-    await context.route('https://surveys.example.com/**', route => route.fulfill({ body: 'Survey' }))
-    await scan(page, `${own.path}?${toSurveyLink(survey)}`)
-    const opened = context.waitForEvent('page')
-    await page.getByRole('button', { name: 'Share a feedback' }).click()
-    await expect(await opened).toHaveURL(survey)
-  })
+  for (const survey of ['https://surveys.example.com/s~1', 'http://surveys.example.com/s/~1']) {
+    test(`a survey at "${survey}" opens beside the app`, async ({ page, context }) => {
+      expect(toSurveyLink(survey)).toContain('+')
+      await context.route('*://surveys.example.com/**', route => route.fulfill({ body: 'Survey' }))
+      await scan(page, `${own.path}?${toSurveyLink(survey)}`)
+      const opened = context.waitForEvent('page')
+      await page.getByRole('button', { name: 'Share a feedback' }).click()
+      await expect(await opened).toHaveURL(survey)
+    })
+  }
 
   for (const link of [
     'https://elsewhere.example/s/1',
     'https://surveys.example.com.elsewhere.example/',
-    'http://surveys.example.com/s/1',
     'no address',
   ]) {
     test(`a survey at "${link}" is refused`, async ({ page }) => {
