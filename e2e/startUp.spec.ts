@@ -273,6 +273,23 @@ test('the gateway is asked once, while the client is still on its way', async ({
   expect(await countCalls()).toEqual([1, 1, 1, 1])
 })
 
+test('the services come in the user’s language also where their account has another one', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.addFault({ call: 'POST /v1/user/context', status: 503 })
+  await page.goto('/account/language')
+  await page.getByRole('combobox', { name: 'My language' }).click()
+  await page.getByRole('option', { name: 'Français' }).click()
+  await page.getByRole('button', { name: 'Apply' }).click()
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
+
+  await page.goto('/home')
+  await expect(page.getByText(/^Bon/)).toBeVisible()
+  const calls = await gateway.callsOf('GET /v1/sites/*/available-services')
+  expect(calls.at(-1)?.headers['accept-language']).toBe('fr-FR')
+})
+
 test('the client keeps to the content policy that its host sends', async ({ page }) => {
   const breaches: string[] = []
   page.on('console', message => {

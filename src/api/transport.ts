@@ -82,7 +82,8 @@ export async function transmit({ request, url, headers, body }: PreparedRequest)
   const { signal, onAnswer } = request
   const init = { method, headers, signal, body: method === 'GET' ? undefined : body }
   const send = () => exchange(url, init, onAnswer)
-  const { status, text } = await (takeEarlyAnswer(method, url, signal)?.catch(send) ?? send())
+  const early = takeEarlyAnswer(method, url, headers.get('accept-language'), signal)
+  const { status, text } = await (early?.catch(send) ?? send())
   if (status < 300 && isWebPage(text)) throw new Error(`A web page answered ${status}`)
   const response = { status, data: parseBody(text), request }
   for (const listener of responseListeners) listener(response)

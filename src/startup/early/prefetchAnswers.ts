@@ -25,7 +25,7 @@ function prefetch(
   if (token && isAccessTokenValid()) headers.set('authorization', `Bearer ${token}`)
   const controller = new AbortController()
   const answer = exchange(url, { headers, signal: controller.signal })
-  answers.set(url, { answer, giveUp: () => controller.abort() })
+  answers.set(url, { answer, language, giveUp: () => controller.abort() })
   answer.catch(() => undefined) // The client retries.
   return answer
 }
