@@ -22,6 +22,10 @@ for (const [oddity, { call, body }] of Object.entries<{ call: string; body: unkn
   })
 
 test('a language that nobody knows leaves the client in English', async ({ page }) => {
+  const searches: string[] = []
+  page.on('request', request => {
+    if (request.method() === 'HEAD') searches.push(request.url())
+  })
   await page.route('**/user/context?*', async route => {
     const response = await route.fetch()
     const user = (await response.json()) as object
@@ -34,6 +38,8 @@ test('a language that nobody knows leaves the client in English', async ({ page 
   await expect(page.getByText(/^Good (morning|afternoon|evening)/)).toBeVisible()
   await page.goto('/account')
   await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
+  // The client reloads the page for files that an update has removed, and looks for them first.
+  expect(searches).toEqual([])
 })
 
 test('an empty entry among the sites leaves the others to choose from', async ({ page, gateway }) => {

@@ -37,6 +37,7 @@ export function textFiles(): Plugin {
       define: {
         TEXT_FOLDER: `'/texts/${version}'`,
         TEXT_MODULES: JSON.stringify(namespaces.map(({ name }) => name)),
+        TEXT_LANGUAGES: JSON.stringify(languages),
       },
     }),
     generateBundle() {

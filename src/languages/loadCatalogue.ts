@@ -12,8 +12,9 @@ export type Catalogue = RootTextCatalogue | TextCatalogue
 export const DEFAULT_NAMESPACE = 'languages'
 const LABEL_KEYS = 'keys'
 
-/** The ids of the modules that have texts; defined by the build. */
+/** The ids of the modules that have texts, and the languages that these are in; defined by the build. */
 declare const TEXT_MODULES: string[]
+declare const TEXT_LANGUAGES: string[]
 
 /** Reports a missing file with the same event as Vite's own imports, for `reloadForRemovedFiles`. */
 async function importTexts(address: string) {
@@ -40,7 +41,8 @@ export async function loadCatalogue(language: string, namespace: string): Promis
     return english && withKeysAsTexts(english)
   }
   if (import.meta.env.DEV) return importSource(language, namespace)
-  return TEXT_MODULES.includes(namespace) ? importTexts(getTextFile(language, namespace)) : undefined
+  const hasTexts = TEXT_MODULES.includes(namespace) && TEXT_LANGUAGES.includes(language)
+  return hasTexts ? importTexts(getTextFile(language, namespace)) : undefined
 }
 
 function withKeysAsTexts(catalogue: Catalogue): Catalogue {
