@@ -28,16 +28,17 @@ test('language and geographies need no token', () => {
   expect(acceptStoredState({ Shared: entry(sharedDefaultState) })).toEqual({ Shared: sharedDefaultState })
 })
 
-test('the user’s language is back before anybody asks the account for it, unless another was chosen', () => {
+test.each([
+  ['the account’s', 'fr-FR', false, 'fr-FR'],
+  ['the one that the user has chosen on the device', 'fr-FR', true, 'de-DE'],
+  ['the device’s, if the account names none', undefined, false, 'de-DE'],
+])('the language at the start is %s', (_whose, languageCode, isUserSelected, code) => {
   localStorage.setItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN_VALID_UNTIL, String(LATER))
-  const user = { ...defaultState.user, preferredLanguage: { id: 'french', languageCode: 'fr-FR' } }
-  const accept = (isUserSelected: boolean) => {
-    const language = { currentLanguageCode: 'de-DE', isUserSelected }
-    const Shared = entry({ ...sharedDefaultState, language })
-    return acceptStoredState({ Core: entry({ ...defaultState, user }), Shared }).Shared?.language
-  }
-  expect(accept(false)?.currentLanguageCode).toBe('fr-FR')
-  expect(accept(true)?.currentLanguageCode).toBe('de-DE')
+  const preferredLanguage = languageCode ? { id: 'french', languageCode } : undefined
+  const Core = entry({ ...defaultState, user: { ...defaultState.user, preferredLanguage } })
+  const language = { currentLanguageCode: 'de-DE', isUserSelected }
+  const Shared = entry({ ...sharedDefaultState, language })
+  expect(acceptStoredState({ Core, Shared }).Shared?.language.currentLanguageCode).toBe(code)
 })
 
 test('a token that can be renewed keeps who signed in, how, and for which site, and nothing else of them', () => {
@@ -55,5 +56,6 @@ test('members that a stored state lacks are filled in, so that every screen can 
   const Core = entry({ user: null, services: { list: null }, context: { theme: null } })
   const Shared = entry({ language: { currentLanguageCode: null }, geographies: {} })
   const accepted = acceptStoredState({ Core, Shared } as unknown as Parameters<typeof acceptStoredState>[0])
-  expect(accepted).toMatchObject({ Core: defaultState, Shared: sharedDefaultState })
+  const user = { ...defaultState.user, preferredLanguage: null }
+  expect(accepted).toMatchObject({ Core: { ...defaultState, user }, Shared: sharedDefaultState })
 })

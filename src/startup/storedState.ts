@@ -51,9 +51,12 @@ function completeState<State extends object>(stored: State, defaults: State): St
   return Object.fromEntries(completed) as State
 }
 
+/** An account may name no language. A default would then replace the one of the device. */
+const storedDefaults: CoreState = { ...defaultState, user: { ...defaultState.user, preferredLanguage: null } }
+
 /** Completes the stored state. `isReturning` tells whether its user had got past the login and the choice of a site. */
 function readCoreState(data: CoreState): CoreState {
-  const state = completeState(data, defaultState)
+  const state = completeState(data, storedDefaults)
   return { ...state, access: { ...state.access, isReturning: Boolean(state.user.contract) } }
 }
 
