@@ -31,6 +31,9 @@ export const noteRenewal = (isUndecided: boolean) => {
   isRenewalUndecided = isUndecided
 }
 
-/** While tokens cannot be refreshed (offline, or the server does not answer), an expired one still counts. */
+/** Whether tokens can't be refreshed for now: the device is offline, or the server does not answer. */
+const isRenewalDelayed = () => !navigator.onLine || (isRenewalUndecided && hasRefreshToken())
+
+/** While tokens can't be refreshed, an expired one still counts. */
 export const isLoggedIn = () =>
-  isAccessTokenValid() || ((isRenewalUndecided || !navigator.onLine) && Number.isFinite(tokenValidity()))
+  isAccessTokenValid() || (isRenewalDelayed() && Number.isFinite(tokenValidity()))

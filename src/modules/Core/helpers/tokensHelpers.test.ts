@@ -1,6 +1,6 @@
 import { device } from '@/api/testing/device'
-import { beforeEach, describe, expect, test } from 'vitest'
-import { isLoggedIn } from '@/api/isLoggedIn'
+import { beforeEach, describe, expect, onTestFinished, test } from 'vitest'
+import { isLoggedIn, noteRenewal } from '@/api/isLoggedIn'
 import { getTokenPayload, isHelpdeskUser, removeTokens, saveTokens } from './tokensHelpers'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
@@ -94,4 +94,13 @@ test.each([
   expect(isLoggedIn()).toBe(isLoggedInOnline)
   device.onLine = false
   expect(isLoggedIn()).toBe(isLoggedInOffline)
+})
+
+test('while the server does not answer, an expired token counts only if it can be renewed', () => {
+  onTestFinished(() => noteRenewal(false))
+  localStorage.setItem('accessTokenValidTill', '1')
+  noteRenewal(true)
+  expect(isLoggedIn()).toBe(true)
+  localStorage.removeItem('refreshToken')
+  expect(isLoggedIn()).toBe(false)
 })
