@@ -39,6 +39,17 @@ for (const [failure, fault] of Object.entries({ ...refusals, ...failures }))
     await expect(page.getByText('Emma')).toBeVisible()
   })
 
+test('a server that fails while it looks up the e-mail says nothing about credentials', async ({
+  page,
+  gateway,
+}) => {
+  await gateway.addFault({ call: IDENTITY, status: 503, times: 1 })
+  await new LoginPage(page).enterEmail(email)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('textbox', { name: 'Password' })).toBeVisible()
+})
+
 test('a full device lets its user in all the same', async ({ page }) => {
   await page.addInitScript(() => {
     for (let size = 4_000_000; size > 0; size = Math.floor(size / 2)) {

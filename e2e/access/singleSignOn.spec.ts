@@ -58,7 +58,7 @@ test.describe('a user of an identity gateway', () => {
     test(`stays on the login page when ${failure}`, async ({ page, gateway }) => {
       await gateway.addFault(fault)
       await new LoginPage(page).enterEmail(email)
-      await expect(page.getByText(REFUSAL)).toBeVisible()
+      await expect(page.getByText('Something went wrong')).toBeVisible()
       await expect(page.getByRole('textbox', { name: 'Email address' })).toHaveValue(email)
     })
 

@@ -1,4 +1,3 @@
-import { isAnswered } from '@/api/isAnswered'
 import { useLazyGetIdentityContextQuery } from '../api/account/accountApi'
 import { isSSOUser } from '../helpers/onboardingHelpers'
 import { useHandleUserRegionCode } from './useHandleUserRegionCode'
@@ -8,10 +7,13 @@ interface Region {
   regionCode: string
 }
 
-export type LoginFailure = 'refused' | 'unanswered'
+/** Only a refusal says something about the credentials. */
+export type LoginFailure = 'refused' | 'broken'
 
-export const toLoginFailure = (error: object | undefined): LoginFailure =>
-  isAnswered(error) ? 'refused' : 'unanswered'
+export function toLoginFailure(error: object | undefined): LoginFailure {
+  const status = error && 'status' in error ? Number(error.status) : NaN
+  return status < 500 ? 'refused' : 'broken'
+}
 
 /** Finds out how a user signs in, and starts the single sign-on if they have one. */
 export function useLoginViaLyntra({ geoCode, regionCode }: Region) {
@@ -24,6 +26,6 @@ export function useLoginViaLyntra({ geoCode, regionCode }: Region) {
     if (!isSSOUser(identity)) return 'password'
     const { tokenUrl, useSystemBrowser } = identity
     const isStarted = await startSignOn({ tokenUrl, useSystemBrowser, username, geoCode, regionCode })
-    return isStarted ? 'signOn' : 'refused'
+    return isStarted ? 'signOn' : 'broken'
   }
 }

@@ -2,17 +2,17 @@ import { Notification, NotificationLook } from '@/components/molecules/Notificat
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
 interface CredentialsErrorProps {
-  /** The server has not answered, so the credentials may well be right. */
-  isUnanswered?: boolean
+  /** Something else has failed, so the credentials may well be right. */
+  areInDoubt?: boolean
   onDismiss?: () => void
 }
 
-export function CredentialsError({ isUnanswered = false, onDismiss }: CredentialsErrorProps) {
+export function CredentialsError({ areInDoubt = false, onDismiss }: CredentialsErrorProps) {
   const label = useCoreTranslation('LoginPage')
   return (
     <Notification
       look={NotificationLook.ERROR}
-      title={label(isUnanswered ? 'Something went wrong' : 'Ref: error, incorrect credentials')}
+      title={label(areInDoubt ? 'Something went wrong' : 'Ref: error, incorrect credentials')}
       dismissable={Boolean(onDismiss)}
       onDismiss={onDismiss}
     />

@@ -77,9 +77,7 @@ export function SignIn({ title, geographies, notification, hasFailed }: SignInPr
         {label('Ref: Hello', { replace: { wave_emoji: String.fromCodePoint(EMOJIS.wave) } })}
       </Title>
       {notification && <Notification {...notification} />}
-      {login.failure && (
-        <CredentialsError isUnanswered={login.failure === 'unanswered'} onDismiss={dismissError} />
-      )}
+      {login.failure && <CredentialsError areInDoubt={login.failure === 'broken'} onDismiss={dismissError} />}
       <LoginFields
         form={form}
         isPasswordStep={login.isPasswordStep}
