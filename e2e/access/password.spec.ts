@@ -18,7 +18,7 @@ test.describe('a forgotten password', () => {
   test.use({ signedInAs: null })
 
   test('is asked for by e-mail, again if need be', async ({ page, gateway }) => {
-    await gateway.addFault({ call: EMAIL, status: 500, times: 1 })
+    await gateway.addFault({ call: EMAIL, status: 401, times: 1 })
     await new LoginPage(page).enterEmail(email)
     await page.getByRole('link', { name: 'Forgot password?' }).click()
     await fill(page, 'Email', email)

@@ -5,7 +5,7 @@ const FEEDBACK = 'POST /v1/feedback'
 test.use({ signedInAs: null })
 
 test('a call for help that did not get through comes back as it was typed', async ({ page, gateway }) => {
-  await gateway.addFault({ call: FEEDBACK, status: 400, times: 1 })
+  await gateway.addFault({ call: FEEDBACK, status: 401, times: 1 })
   await page.goto('/access/trouble_logging_in')
   const submit = page.getByRole('button', { name: 'Submit' })
   await submit.click({ force: true })

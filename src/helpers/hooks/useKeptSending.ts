@@ -18,6 +18,8 @@ interface Outcome<Data> {
   failureText?: string
   /** Opens the failure page also for a user who has left the form, unless they are filling in another one. */
   callsBack?: boolean
+  /** For users who are signed out: no session can have ended, so a 401 is a failure like any other. */
+  isPublic?: boolean
 }
 
 interface Answer<Data> {
@@ -41,7 +43,7 @@ async function settle<Data>(send: () => PromiseLike<Answer<Data>>): Promise<Answ
  */
 export function useKeptSending<Data>(
   input: SentInput,
-  { show, failureText, callsBack = false }: Outcome<Data>,
+  { show, failureText, callsBack = false, isPublic = false }: Outcome<Data>,
 ) {
   const { isLoggedIn } = useLoginStatus()
 
@@ -49,7 +51,7 @@ export function useKeptSending<Data>(
     if (!input.startSending()) return
     const { data, error } = await settle(send)
     // The login page aborts calls, too: for who has not signed in, that is a failure like any other.
-    const isGivenUp = isSessionEnd(error) || (isAborted(error) && isLoggedIn)
+    const isGivenUp = (isSessionEnd(error) && !isPublic) || (isAborted(error) && isLoggedIn)
     input.endSending(error !== undefined && !isGivenUp)
     if (isGivenUp) {
       input.release()

@@ -26,6 +26,7 @@ export default function PasswordForgotten() {
       if (isSent) navigate(pagePaths.ResetEmailSent, { state: sent })
     },
     failureText: label('Ref: Something happened'),
+    isPublic: true,
   })
   const submit = handleSubmit(values =>
     sendKept(async () => {

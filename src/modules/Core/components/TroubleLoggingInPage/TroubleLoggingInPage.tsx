@@ -33,6 +33,7 @@ export default function TroubleLoggingInPage() {
     show: isSent =>
       navigate(isSent ? pagePaths.TroubleLoggingInFormSuccessPage : pagePaths.GenericFailurePage),
     failureText: label('Something went wrong'),
+    isPublic: true,
   })
 
   const submit = handleSubmit(async typed => {
