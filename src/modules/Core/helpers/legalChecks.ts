@@ -4,22 +4,7 @@ import type { LegalAcknowledgement, LegalDocument } from '../types/legalDocument
 
 type CodedType = keyof typeof legalDocTypeNamesToCodeMap
 
-const isAcknowledged = (document: LegalDocument, acknowledgements: LegalAcknowledgement[]) =>
-  acknowledgements.some(({ documentId }) => documentId === document.id)
-
-/** The document of a type that the user still has to acknowledge. */
-export const findPendingDocument = (
-  type: CodedType,
-  documents: LegalDocument[] = [],
-  acknowledgements?: LegalAcknowledgement[],
-) =>
-  acknowledgements &&
-  documents.find(
-    document =>
-      document.type.value === legalDocTypeNamesToCodeMap[type] && !isAcknowledged(document, acknowledgements),
-  )
-
-/** The documents that the user has to acknowledge; none until both lists have loaded. */
+/** The first document of each type, if the user still has to acknowledge it; none until both lists have loaded. */
 export function checkDocsToAcknowledge({
   documents,
   acknowledgements,
@@ -27,7 +12,11 @@ export function checkDocsToAcknowledge({
   documents?: LegalDocument[]
   acknowledgements?: LegalAcknowledgement[]
 }) {
-  const pendingId = (type: CodedType) => findPendingDocument(type, documents, acknowledgements)?.id
+  function pendingId(type: CodedType) {
+    const id = documents?.find(document => document.type.value === legalDocTypeNamesToCodeMap[type])?.id
+    const isPending = acknowledgements?.every(({ documentId }) => documentId !== id)
+    return isPending ? id : undefined
+  }
   return {
     termsOfUseToAcknowledge: pendingId('terms_of_use'),
     privacyPolicyToAcknowledge: pendingId('privacy_policy'),

@@ -12,11 +12,8 @@ export function useGate() {
     pending.privacyPolicyToAcknowledge,
     bridge.isNative() ? pending.termsOfUseToAcknowledge : undefined,
   ]
-  const pendingMainId = bridge.isNative()
-    ? pending.termsOfUseToAcknowledge
-    : pending.privacyPolicyToAcknowledge
   const code = legalDocTypeNamesToCodeMap[mainType]
-  const documentId = pendingMainId ?? legalDocuments?.find(({ type }) => type.value === code)?.id ?? ''
+  const documentId = legalDocuments?.find(({ type }) => type.value === code)?.id ?? ''
   const document = useGetOneLegalDocumentQuery({ id: documentId }, { skip: !documentId })
   return {
     mainType,
