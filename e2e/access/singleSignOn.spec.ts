@@ -14,7 +14,8 @@ interface SignOnWindow {
 const { email } = PEOPLE.singleSignOn
 const REFUSAL = 'These credentials do not match in the chosen geography.'
 const EXCHANGE = 'POST /v2/identity/token'
-const returnPath = `/access/idp?username=${encodeURIComponent(email)}&geocode=FR`
+const emailInAddress = 'oscar.reid%2Bmill%26yard@sso.example.com'
+const returnPath = `/access/idp?username=${emailInAddress}&geocode=FR`
 
 test.describe('a user of an identity gateway', () => {
   test.use({ signedInAs: null })
@@ -28,6 +29,18 @@ test.describe('a user of an identity gateway', () => {
     await page.goto('/account')
     await expect(page.getByText(email)).toBeVisible()
     await expect(page.getByText('Password', { exact: true })).toBeHidden()
+  })
+
+  test('is named to both outside services with the "@" that they expect', async ({
+    page,
+    gateway,
+    baseURL,
+  }) => {
+    const signOn = page.waitForRequest(/gateway\/sign-on/)
+    await new LoginPage(page).enterEmail(email)
+    expect((await signOn).url()).toContain(`&username=${emailInAddress}`)
+    const [registration] = await gateway.callsOf('POST /v2/identity/userregioncode')
+    expect(JSON.parse(registration!.body)).toMatchObject({ callbackUrl: baseURL + returnPath })
   })
 
   test('comes to the site that was shared with them', async ({ page }) => {

@@ -1,8 +1,9 @@
+import { encodeEmail } from '@/helpers/encodeEmail'
 import { history } from '@/helpers/history'
 import { type SignOn, useSignOn } from './useSignOn'
 
 const withUsername = ({ tokenUrl, username }: SignOn) =>
-  tokenUrl && `${tokenUrl}&username=${encodeURIComponent(username)}`
+  tokenUrl && `${tokenUrl}&username=${encodeEmail(username)}`
 
 /** Starts the login page's single sign-on, for which the identity service must know the region. */
 export function useHandleUserRegionCode() {

@@ -3,6 +3,7 @@ import type { DrawingProps } from '@/assets/drawing'
 import { Email24Icon } from '@/assets/icons/line/Email24Icon'
 import { Feedback24Icon } from '@/assets/icons/line/Feedback24Icon'
 import { Phone24Icon } from '@/assets/icons/line/Phone24Icon'
+import { encodeEmail } from '@/helpers/encodeEmail'
 import { pagePaths } from '../../config'
 import type { DirectoryContact } from '../../types/contacts'
 
@@ -15,9 +16,6 @@ export interface ContactAction {
   /** Opens the phone or mail program instead of a page of the client. */
   external: boolean
 }
-
-/** Encodes characters that would end the address in a `mailto:` link, such as "?", but not its "@". */
-const encodeEmail = (email: string) => encodeURIComponent(email).replaceAll('%40', '@')
 
 function getWritingAction({ name, email }: DirectoryContact, canSendMessages: boolean): ContactAction[] {
   const subject = `subject=${encodeURIComponent(name)}`
