@@ -172,10 +172,9 @@ describe('failures', () => {
     expect(handled).toHaveLength(1)
   })
 
-  test('offline nothing is locked, sent or handled', async () => {
+  test('are not taken for granted when the browser reports no connection', async () => {
     device.onLine = false
-    const handled: unknown[] = []
-    expect(await createAction('GET', '/v1/me', handled)()).toEqual({ ok: false })
-    expect([dispatch.mock.calls, network.mock.calls, handled]).toEqual([[], [], []])
+    await answerWith('GET /v1/me', {})
+    expect(await createAction('GET', '/v1/me')()).toMatchObject({ ok: true })
   })
 })

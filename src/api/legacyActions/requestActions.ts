@@ -16,7 +16,7 @@ import { findInFlight, sendRecord } from './sendRecord'
 export interface ApiActionResult<Answer = unknown> {
   ok: boolean
   cached?: boolean
-  /** 0 when there was no response; undefined when nothing was sent because the device is offline. */
+  /** 0 when there was no response. */
   responseStatus?: number
   responseData?: Answer
 }
@@ -99,7 +99,6 @@ export function createApiAction<Args extends object = object, Answer = unknown>(
 
   return (args: Partial<Args> = {}, opts: DispatchOptions = {}): AppThunk<Promise<ApiActionResult<Answer>>> =>
     async dispatch => {
-      if (!navigator.onLine) return { ok: false }
       try {
         return (await perform(args, opts, dispatch)) as ApiActionResult<Answer>
       } catch (error) {
