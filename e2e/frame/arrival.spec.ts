@@ -34,6 +34,14 @@ test('the bell’s preview gives way to the page of all notifications', async ({
   await expect(preview).toHaveCount(1)
 })
 
+test('the icons of the collapsed side bar have their names also outside the services', async ({ page }) => {
+  await page.setViewportSize(DESK)
+  await page.goto('/notifications')
+  await page.getByRole('button', { name: 'collapse menu' }).click()
+  await page.getByRole('link', { name: 'Requests' }).hover()
+  await expect(page.getByRole('tooltip')).toHaveText('Requests')
+})
+
 test('with letters of twice the size the buttons leave the window to the content', async ({ page }) => {
   await page.addInitScript(() =>
     addEventListener('DOMContentLoaded', () => (document.documentElement.style.fontSize = '200%')),

@@ -1,5 +1,6 @@
 import { memo, useMemo, useState } from 'react'
 import { telemetryRouterPlugin } from '@/appInsights'
+import { TooltipWrapper } from '@/components/atoms/Tooltip/TooltipWrapper'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
@@ -43,6 +44,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
             {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
           </PageFrameContext>
           {sideBar.isNavigationVisible && <SideBarWrapper />}
+          <TooltipWrapper />
         </SideBarContext>
       </ErrorBoundary>
     </PageWidgetsContext>

@@ -1,6 +1,4 @@
-import type { ReactNode } from 'react'
 import { Navigate } from 'react-router'
-import { TooltipWrapper } from '@/components/atoms/Tooltip/TooltipWrapper'
 import { lazyScreen } from '@/helpers/lazyScreen'
 import type { RouteRow } from '@/helpers/routing/RouteSwitch'
 import { QrLandingPage } from '@/modules/ServiceRequest/frontDoor'
@@ -55,13 +53,6 @@ const GuestRegistrationForm = lazyScreen(
   [GuestRegistrationSuccess],
 )
 
-const withTooltips = (page: ReactNode) => (
-  <>
-    <TooltipWrapper />
-    {page}
-  </>
-)
-
 export interface AppRoute extends RouteRow {
   /** Only for signed-in users who meet the access rules in `decideAccess`. */
   isGuarded?: boolean
@@ -71,7 +62,7 @@ export interface AppRoute extends RouteRow {
 export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.AppUpdate, element: <AppUpdatePage /> },
   { path: pagePaths.ExternalContent, element: <ExternalContentPage /> },
-  { path: pagePaths.Login, element: withTooltips(<LoginPage />) },
+  { path: pagePaths.Login, element: <LoginPage /> },
   { path: pagePaths.Idp, element: <IdpLoginPage /> },
   { path: pagePaths.ResetPasswordSuccess, element: <ResetPasswordSuccess /> },
   { path: pagePaths.ResetPasswordFailure, element: <ResetPasswordFailure /> },
@@ -98,7 +89,7 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.Logout, element: <LogoutPage /> },
   { path: pagePaths.AccountDeletionFailure, element: <DeletionFailure /> },
   { path: pagePaths.Onboarding, element: <OnboardingTunnel /> },
-  { path: pagePaths.LetsGo, element: withTooltips(<AccountInformation />) },
+  { path: pagePaths.LetsGo, element: <AccountInformation /> },
   { path: pagePaths.Share, element: <SharePage /> },
   { path: pagePaths.ModuleRedirect, element: <ModuleRedirectPage /> },
   { path: '/service_request/qr/:siteId/:locationId', element: <QrLandingPage /> },
@@ -106,6 +97,6 @@ export const getRoutes = (errors: string[]): AppRoute[] => [
   { path: pagePaths.Welcome, isGuarded: true, element: <WelcomePage /> },
   { path: pagePaths.GuestRegistration, isGuarded: true, element: <GuestRegistrationForm /> },
   { path: pagePaths.GuestRegistrationSuccess, isGuarded: true, element: <GuestRegistrationSuccess /> },
-  { path: '/:serviceRoot', isGuarded: true, element: withTooltips(<Child />) },
+  { path: '/:serviceRoot', isGuarded: true, element: <Child /> },
   { path: pagePaths.Home, element: <Navigate to="/home" replace /> },
 ]
