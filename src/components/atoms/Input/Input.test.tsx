@@ -103,3 +103,12 @@ test('a password can be shown and hidden again', async () => {
   }
   expect(types).toEqual(['text', 'password'])
 })
+
+test('a wrong field keeps its frame while it is corrected', async () => {
+  await render(<Input data-testid="name" hasError />)
+  const getFrame = () => getComputedStyle(page.getByTestId('name-input-field-styling').element()).borderColor
+  const frame = getFrame()
+  await userEvent.click(field)
+  await userEvent.type(field, 'soup')
+  expect(getFrame()).toBe(frame)
+})
