@@ -69,6 +69,22 @@ test('a request that does not come can be asked for again; one that is gone is n
   await expect(button(page, 'Retry')).toBeHidden()
 })
 
+test('the first comment stands above the button when the request opens again', async ({ page }) => {
+  await openRequest(page, 'Water under the sink in the tea kitchen')
+  await button(page, 'Update Us').click()
+  await page.getByRole('textbox').fill('It drips.\n'.repeat(8))
+  await button(page, 'Submit').click()
+  await expect(messages(page)).toHaveCount(1)
+  const getGap = async () => {
+    const [message, update] = [
+      await messages(page).boundingBox(),
+      await button(page, 'Update Us').boundingBox(),
+    ]
+    return message && update && update.y - message.y - message.height
+  }
+  await expect.poll(getGap).toBeGreaterThan(0)
+})
+
 test.describe('a comment with a photo', () => {
   test.beforeEach(async ({ page }) => {
     await openRequest(page, RADIATOR)

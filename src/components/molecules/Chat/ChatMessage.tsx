@@ -14,7 +14,11 @@ export interface Message {
   isArrivedAt?: boolean
 }
 
-const showInMiddle = (message: HTMLElement | null) => message?.scrollIntoView({ block: 'center' })
+/** In the next frame: only then does the page have its room for a floating bar, under which the message may lie. */
+function showInMiddle(message: HTMLElement | null) {
+  const frame = requestAnimationFrame(() => message?.scrollIntoView({ block: 'center' }))
+  return () => cancelAnimationFrame(frame)
+}
 
 export const ChatMessage = ({
   author,

@@ -8,7 +8,10 @@ export function useBottomBarSpace() {
 
   const bottomBarRef = useCallback((bar: HTMLElement | null) => {
     if (!bar) return undefined
-    const observer = new ResizeObserver(() => setBarSpace(bar.offsetHeight && bar.offsetHeight + GAP))
+    const measure = () => setBarSpace(bar.offsetHeight && bar.offsetHeight + GAP)
+    // Before the first frame, as the page may open at its end.
+    measure()
+    const observer = new ResizeObserver(measure)
     observer.observe(bar)
     return () => {
       observer.disconnect()
