@@ -60,3 +60,16 @@ test('without any place the map shows the default one', async () => {
   await draw([site('Nowhere')])
   await expect.element(page.getByRole('region', { name: /^51\.51/ })).toBeInTheDocument()
 })
+
+test('the prompt to choose a site shows its pin', async () => {
+  await renderInApp(
+    <MapWithMarkerDetails
+      sites={[]}
+      geolocation={{ latitude: 10, longitude: 0 }}
+      label={key => key}
+      detailsPath=""
+    />,
+  )
+  const pin = page.getByTestId('widget-placeholder').element().querySelector('svg path')!
+  expect(getComputedStyle(pin).stroke).not.toBe('none')
+})

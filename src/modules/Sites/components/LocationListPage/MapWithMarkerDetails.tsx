@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react'
 import { generatePath } from 'react-router'
-import { Location24Icon } from '@/assets/icons/line/Location24Icon'
 import { LocationOffIcon } from '@/assets/icons/legacy/LocationOffIcon'
 import { NavArrowRightIcon } from '@/assets/icons/legacy/NavArrowRightIcon'
+import { SelectOnMapIcon } from '@/assets/icons/legacy/SelectOnMapIcon'
 import type { Coordinates } from '@/components/molecules/Map/coordinates'
 import { Map } from '@/components/molecules/Map/Map'
 import { getActiveSiteMarkerIcon, getSiteMarkerIcon } from '@/components/molecules/Map/markerIcons'
@@ -47,7 +47,7 @@ function ChosenSite({ site, label, detailsPath }: ChosenSiteProps) {
 
 function MapHint({ label, hasPosition }: { label: Label; hasPosition: boolean }) {
   return hasPosition ? (
-    <WidgetPlaceholder icon={<Location24Icon />} title={label('Ref: Select site on the map')} />
+    <WidgetPlaceholder icon={<SelectOnMapIcon />} title={label('Ref: Select site on the map')} />
   ) : (
     <WidgetPlaceholder
       icon={<LocationOffIcon width={24} height={24} />}
