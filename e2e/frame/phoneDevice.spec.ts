@@ -7,14 +7,19 @@ const scan = { name: 'Select site with QR Scanner' }
 
 test('the phone’s scanner reads a site’s code from behind the page', async ({ page, gateway }) => {
   const phone = new Phone(page)
+  const sideBar = page.getByTestId('sidebar')
   await phone.install()
+  await page.setViewportSize({ width: 820, height: 1180 })
   await page.goto('/sites')
+  await expect(sideBar).toBeVisible()
   await page.getByRole('button', scan).click()
   await expect.poll(() => phone.callsOf('BarcodeScanner.startScan')).toEqual([{ formats: ['QR_CODE'] }])
   await expect(page.getByRole('button', scan)).toBeHidden()
+  await expect(sideBar).toBeHidden()
   await phone.send('barcodesScanned', { barcodes: [{ rawValue: OBSERVATORY.code }] })
   await expect.poll(() => gateway.callsOf('POST /v1/sites/switch/*')).toHaveLength(1)
   await expect.poll(() => phone.callsOf('BarcodeScanner.stopScan')).toHaveLength(1)
+  await expect(sideBar).toBeVisible()
 })
 
 test('who does not allow the camera is told at once what that means', async ({ page }) => {

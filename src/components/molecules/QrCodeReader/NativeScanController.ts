@@ -10,6 +10,8 @@ let bodyBackground: string | undefined
 const changeDisplay = (display: string) => {
   const page = document.getElementById('Page')
   if (page) page.style.display = display
+  // An attribute, as turning a phone on its side brings a new side bar.
+  document.body.toggleAttribute('data-scanning', display === 'none')
 }
 
 /** The phone shows the camera image behind the web page, so the page is hidden and its background transparent. */
