@@ -52,6 +52,9 @@ test.describe('a forgotten password', () => {
       await fill(page, 'Confirm password', NEW_PASSWORD)
       await press(page, 'Validate')
     }
+    await fill(page, 'Password', NEW_PASSWORD)
+    await fill(page, 'Password', '')
+    await expect(page.getByText('Password is required')).toBeVisible()
     await validate()
     await press(page, 'Reset your password')
     await validate()

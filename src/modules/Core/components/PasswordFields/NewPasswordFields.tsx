@@ -27,7 +27,7 @@ export function NewPasswordFields<Values extends FieldValues>({
         labelFunc={label}
         inputLabel={label('Password')}
         autocomplete="new-password"
-        required
+        rules={getRequiredFieldRules(label('Password'), label)}
         onFocus={clearMismatch}
         onInputChange={clearMismatch}
       />
