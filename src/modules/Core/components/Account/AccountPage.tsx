@@ -5,18 +5,21 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useAppSelector } from '@/store/hooks'
 import { useGetIdentityContextQuery } from '../../api/account/accountApi'
 import { useGetAccountUserContextQuery } from '../../api/account/userContextApi'
-import { pagePaths } from '../../config'
+import { legalDocTypeNamesToCodeMap, pagePaths } from '../../config'
 import { isSSOUser } from '../../helpers/onboardingHelpers'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguage } from '../../hooks/useLanguage'
+import { useLegalDocAndAcknowledgments } from '../../hooks/useLegalDocAndAcknowledgments'
 import { useSite } from '../../hooks/useSite'
 import { AccountActions } from './AccountActions'
 import { generateMyInfo, generateSettings } from './accountRows'
 import { AccountTemplate } from './AccountTemplate'
 import { openCookieSettings } from './openCookieSettings'
 import { PhoneModal } from './PhoneModal'
-import { useLegalRows } from './useLegalRows'
 import { VersionInfo } from './VersionInfo'
+
+const hasType = (records: { type: { value?: number } }[] | undefined, code: number) =>
+  Boolean(records?.some(({ type }) => type.value === code))
 
 export default function AccountPage() {
   const label = useCoreTranslation('AccountPage')
@@ -25,7 +28,7 @@ export default function AccountPage() {
   const { data: account = storedUser } = useGetAccountUserContextQuery({})
   const username = account.email ?? ''
   const { data: identity } = useGetIdentityContextQuery({ username }, { skip: !username })
-  const legalRows = useLegalRows()
+  const { legalDocuments, acknowledgements } = useLegalDocAndAcknowledgments()
   const { currentLanguage } = useLanguage()
   const siteName = useSite()?.name
   // `entries.mobile` is set while the phone dialog is open.
@@ -43,7 +46,8 @@ export default function AccountPage() {
     isGuest,
     isSSOUser: isSSOUser(identity),
     languageName: currentLanguage?.name,
-    ...legalRows,
+    hasImprint: hasType(legalDocuments, legalDocTypeNamesToCodeMap.imprint),
+    hasAcknowledgedTermsOfSale: hasType(acknowledgements, legalDocTypeNamesToCodeMap.terms_of_sales),
     openCookieSettings: () => void openCookieSettings(),
   })
   return (
