@@ -77,6 +77,22 @@ test('a page stays when neither its pictures nor the pages below it come', async
   await expect(child(page, 'Sport')).toBeVisible()
 })
 
+for (const [state, images] of [
+  ['does not come', []],
+  ['is damaged', [{ id: 'map', mimeType: 'image/png', content: 'AAAA' }]],
+] as const)
+  test(`a map that ${state} leaves the card of a street, and none of a town`, async ({ page, gateway }) => {
+    const town = { ...CONTENT_PAGES[0], addressCity: 'Lyon', mapImageId: 'map' }
+    await gateway.addFault({ call: 'GET /v1/images', status: 200, body: images })
+    await gateway.addFault({ call: PAGE, status: 200, body: town })
+    await page.goto('/content_page/Wellbeing')
+    await expect(heading(page, 'Wellbeing')).toBeVisible()
+    await expect(page.getByText('Lyon')).toBeHidden()
+    await gateway.addFault({ call: PAGE, status: 200, body: { ...town, addressLine1: 'Quai des Brumes' } })
+    await page.reload()
+    await expect(page.getByRole('link', { name: 'Quai des Brumes' })).toBeVisible()
+  })
+
 test('an address without a page says so, and asks nobody', async ({ page, gateway }) => {
   await page.goto('/content_page/Nowhere')
   await expect(page.getByText('Content you are trying to access does not exist.')).toBeVisible()

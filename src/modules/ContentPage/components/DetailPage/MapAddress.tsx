@@ -1,7 +1,9 @@
+import { useState } from 'react'
 import { DefaultPlaceholderImage } from '@/assets/pictures/DefaultPlaceholderImage'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
-import { ItemPicture } from '@/components/molecules/ItemPicture/ItemPicture'
+import { Photo } from '@/components/molecules/ItemPicture/Photo'
+import { useImage } from '@/helpers/hooks/useImage'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { prepareAddress } from '@/helpers/misc/format'
 import type { ContentPageDetail } from '../../types/contentPage'
@@ -34,17 +36,16 @@ export function MapAddress({ contentPage, label }: MapAddressProps) {
   const lines = readAddress(contentPage)
   const link = getMapLink(contentPage, lines)
   const { mapImageId } = contentPage
-  if (!link && !mapImageId) return null
+  const map = useImage(mapImageId)
+  const [damagedMap, setDamagedMap] = useState<typeof map>()
+  // A town beside the drawing for lost images would say nothing.
+  if (!link && (map === undefined || map === damagedMap)) return null
 
   const place = (
     <>
       {mapImageId && (
-        <div className={styles.map}>
-          <ItemPicture
-            imageId={mapImageId}
-            title={label('map')}
-            standIn={<DefaultPlaceholderImage aria-hidden />}
-          />
+        <div className={styles.map} onErrorCapture={() => setDamagedMap(map)}>
+          <Photo src={map} title={label('map')} standIn={<DefaultPlaceholderImage aria-hidden />} />
         </div>
       )}
       {lines.length > 0 && (
