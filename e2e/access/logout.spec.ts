@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { PEOPLE } from '../../gateway/data/accounts'
+import { AuditPages, FLOORS } from '../support/auditPages'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
@@ -77,4 +78,37 @@ test('the next user of a device finds nothing of the last one', async ({ page })
   await expect.poll(() => readDevice(page)).toContain('Shah')
   const kept = await readDevice(page)
   for (const trace of ['Laurent', 'emma.laurent', 'radiator']) expect(kept).not.toContain(trace)
+})
+
+test.describe('who has begun an audit in a cellar', () => {
+  test.use({ serviceWorkers: 'allow' })
+
+  test('is asked before a logout deletes it', async ({ page }) => {
+    const audits = new AuditPages(page)
+    await audits.prepare()
+    await audits.goOffline()
+    await audits.open('Daily cleaning round')
+    await audits.choice(FLOORS, 'Yes').check()
+
+    const question = page.getByRole('alertdialog')
+    const logout = page.getByRole('button', { name: 'Log out' })
+    for (const path of ['/logout', '/account']) {
+      await page.goto(path)
+      await logout.click()
+      await expect(question).toContainText('Unsynchronised')
+      await question.getByRole('button', { name: 'Cancel' }).click()
+      await expect(question).toHaveCount(0)
+      await expect(page).toHaveURL(path)
+    }
+    await audits.open('Daily cleaning round')
+    await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+
+    await page.goto('/account')
+    await logout.click()
+    await question.getByRole('button', { name: 'Confirm' }).click()
+    await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+    await page.goto('/logout')
+    await logout.click()
+    await expect(page).toHaveURL('/access/login')
+  })
 })

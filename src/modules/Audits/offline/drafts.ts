@@ -1,5 +1,5 @@
 import { SECOND } from '@/config/constants'
-import { AuditStateCacheService } from '@/services/AuditStateCacheService'
+import { AuditStateCacheService, outlineKey } from '@/services/AuditStateCacheService'
 import { logError } from '@/telemetry/logError'
 import { getFilesField } from '../helpers/fieldNames'
 import type { AuditSurvey, AuditSurveyResponse } from '../types/Audits'
@@ -33,9 +33,6 @@ const transact = (work: (records: IDBObjectStore) => void) =>
 /** Each field has its own record, so that typing rewrites no photos, and a tab writes only its changes. */
 const fieldKey = (inviteId: string, field: string) => `${inviteId} ${field}`
 const allFields = (inviteId: string) => IDBKeyRange.bound(`${inviteId} `, `${inviteId}!`)
-
-const outlineKey = (inviteId: string) => `outline ${inviteId}`
-const allOutlines = () => IDBKeyRange.bound(outlineKey(''), outlineKey('~'))
 
 /** The names of fields with files have the same beginning, so their records form a key range. */
 function splitFields(inviteId: string) {
@@ -144,9 +141,8 @@ export async function readDraft(inviteId: string): Promise<AuditResponseDraft> {
 
 /** The outlines of all drafts that are not empty, the latest last. */
 export async function readDraftOutlines() {
-  let outlines: DraftOutline[] = []
-  await transact(records => read<DraftOutline[]>(records.getAll(allOutlines()), found => (outlines = found)))
-  return outlines.filter(({ isEmpty }) => !isEmpty).toSorted((a, b) => a.changedAt - b.changedAt)
+  const outlines = await AuditStateCacheService.getInstance().getOutlines<DraftOutline>()
+  return outlines.toSorted((a, b) => a.changedAt - b.changedAt)
 }
 
 /** Writes the fields without reading anything first, as the page may be about to close. */

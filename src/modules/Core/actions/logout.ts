@@ -4,6 +4,7 @@ import { forgetInputs } from '@/helpers/keptInput'
 import { inTime } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import type { AppThunk } from '@/store/types'
+import { agreeToLogout } from '../helpers/logoutConsent'
 import { removeTokens } from '../helpers/tokensHelpers'
 import { applyTheme, removeTheme } from '../theme/theme'
 import { flushUserData, resetEndpointCaches } from './deviceData'
@@ -27,7 +28,8 @@ async function tryToUnregisterPhone() {
   }
 }
 
-export const logout = (): AppThunk<Promise<void>> => async dispatch => {
+/** Ends the session without a question. */
+export const endSession = (): AppThunk<Promise<void>> => async dispatch => {
   await tryToUnregisterPhone()
   // Before the tokens: removing those reloads the other tabs, which would restore their forms' input.
   forgetInputs()
@@ -39,3 +41,13 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(resetEndpointCaches())
   for (const flag of TUTORIAL_FLAGS) localStorage.removeItem(flag)
 }
+
+/** Resolves with false if the user would rather stay. `leave` runs as soon as they have decided to go. */
+export const logout =
+  (leave?: () => unknown): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!(await agreeToLogout())) return false
+    leave?.()
+    await dispatch(endSession())
+    return true
+  }

@@ -14,10 +14,7 @@ export function AccountActions({ isGuest }: { isGuest: boolean }) {
   const from = useLocation()
   const { supportCTA } = getAccountPageConfig({ shouldDisplayTermsOfSalesLink: false })
 
-  async function leave() {
-    navigate(pagePaths.Home)
-    await dispatch(logout())
-  }
+  const leave = () => dispatch(logout(() => navigate(pagePaths.Home)))
   return (
     <>
       <Button look={ButtonLook.SECONDARY} onClick={leave}>

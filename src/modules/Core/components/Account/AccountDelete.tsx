@@ -5,9 +5,10 @@ import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { useAppDispatch } from '@/store/hooks'
-import { logout } from '../../actions/logout'
+import { endSession } from '../../actions/logout'
 import { useDeleteAccountMutation } from '../../api/account/accountApi'
 import { pagePaths } from '../../config'
+import { agreeToLogout } from '../../helpers/logoutConsent'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { FormCard } from '../FormCard/FormCard'
 import { AccountTemplate } from './AccountTemplate'
@@ -30,11 +31,12 @@ export default function AccountDelete() {
   const { required, validate } = getRequiredFieldRules(prompt, label)
 
   const submit = handleSubmit(async () => {
+    if (!(await agreeToLogout())) return
     const { error } = await deleteAccount()
     if (error) navigate(pagePaths.AccountDeletionFailure)
     else {
       navigate(pagePaths.Home)
-      await dispatch(logout())
+      await dispatch(endSession())
     }
   })
   return (

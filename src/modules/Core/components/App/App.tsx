@@ -14,6 +14,7 @@ import { isDeepEqual } from '@/helpers/isDeepEqual'
 import { useGeographies } from '../../hooks/useGeographies'
 import { AccountWidget } from '../AccountWidget/AccountWidget'
 import { ErrorBoundary } from '../ErrorBoundary/ErrorBoundary'
+import { LogoutQuestion } from '../LogoutQuestion/LogoutQuestion'
 import { NotificationsWidget } from '../NotificationsWidget/NotificationsWidget'
 import { AppRoutes } from './AppRoutes'
 import { useAppServices } from './useAppServices'
@@ -45,6 +46,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
           </PageFrameContext>
           {sideBar.isNavigationVisible && <SideBarWrapper />}
           <TooltipWrapper />
+          <LogoutQuestion />
         </SideBarContext>
       </ErrorBoundary>
     </PageWidgetsContext>

@@ -26,8 +26,7 @@ function NoDocuments() {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   async function leave() {
-    await dispatch(logout())
-    navigate(pagePaths.Home)
+    if (await dispatch(logout())) navigate(pagePaths.Home)
   }
   return (
     <NoticePage

@@ -12,8 +12,7 @@ export function LogoutButton() {
   return (
     <Button
       onClick={async () => {
-        await dispatch(logout())
-        navigate(pagePaths.Home)
+        if (await dispatch(logout())) navigate(pagePaths.Home)
       }}
     >
       {label('logout', { textTransform: 'capitalize' })}

@@ -1,0 +1,3 @@
+import { lendPart } from '../lend'
+
+export const UnsentAlert = lendPart('Audits', () => import('./components/UnsentAlert/UnsentAlert'))
