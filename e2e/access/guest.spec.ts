@@ -132,6 +132,7 @@ test.describe('while a user is away', () => {
     await audits.choice(FLOORS, 'No').check()
     await page.goto('/account')
     await press(page, 'Log out')
+    await press(page, 'Confirm')
 
     await new LoginPage(page).signIn(PEOPLE.employee.email)
     await expect(page.getByText('Emma')).toBeVisible()

@@ -6,26 +6,34 @@ import { expect, test } from '../support/test'
 const CONTEXT = 'GET /v1/user/context'
 
 async function createLink(gateway: GatewayControl, changes: Record<string, string> = {}) {
-  const { access_token: token } = await gateway.signIn(PEOPLE.helpdesk.email)
+  const { access_token: token } = await gateway.signIn(PEOPLE.manager.email)
   const query = { regionCode: 'EU', geoCode: 'UK', token, module: 'Account/Language', ...changes }
   return `/workplace/auth?${new URLSearchParams(query)}`
 }
 
-test('a portal’s link signs its user in and opens the module; nothing of the last user is left', async ({
-  page,
-  gateway,
-}) => {
-  await page.goto('/home')
-  await expect(page.getByText('Emma')).toBeVisible()
+test('a portal’s link takes over from another user only if they agree', async ({ page, gateway }) => {
   await page.goto(await createLink(gateway))
+  await expect(page.getByRole('heading', { name: PEOPLE.manager.email })).toBeVisible()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await expect(page).toHaveURL('/home')
+  await expect(page.getByText('Emma')).toBeVisible()
+
+  await page.goto(await createLink(gateway))
+  await page.getByRole('button', { name: 'Login' }).click()
   await expect(page).toHaveURL('/account/language')
   await page.goto('/home')
-  await expect(page.getByText('Priya')).toBeVisible()
+  await expect(page.getByText('Ines')).toBeVisible()
   expect(await page.evaluate(() => Object.fromEntries(Object.entries(localStorage)))).toMatchObject({
     currentGeoCode: 'UK',
-    userEmail: PEOPLE.helpdesk.email,
+    userEmail: PEOPLE.manager.email,
   })
   expect(await page.evaluate(() => localStorage.getItem('refreshToken'))).toBeNull()
+})
+
+test('a link for whoever is signed in asks nothing', async ({ page, gateway }) => {
+  const { access_token: token } = await gateway.signIn(PEOPLE.employee.email)
+  await page.goto(await createLink(gateway, { token }))
+  await expect(page).toHaveURL('/account/language')
 })
 
 test('the link’s token is gone from the address before the gateway is asked for anything', async ({
@@ -37,6 +45,7 @@ test('the link’s token is gone from the address before the gateway is asked fo
     if (/\/(tolv-)?api\//.test(request.url())) addresses.push(page.url())
   })
   await page.goto(await createLink(gateway))
+  await page.getByRole('button', { name: 'Login' }).click()
   await expect(page).toHaveURL('/account/language')
   expect(addresses.filter(address => address.includes('token'))).toEqual([])
   await page.goBack()
@@ -63,7 +72,7 @@ test('a forged link signs nobody out, and leaves an audit that nobody has sent',
   await audits.open('Daily cleaning round')
   await answer.check()
 
-  const [head, claims] = (await gateway.signIn(PEOPLE.helpdesk.email)).access_token.split('.')
+  const [head, claims] = (await gateway.signIn(PEOPLE.manager.email)).access_token.split('.')
   await page.goto(await createLink(gateway, { token: `${head}.${claims}.forged`, regionCode: 'NA' }))
   await expect(page.getByText('Emma')).toBeVisible()
   expect(await page.evaluate(() => localStorage.getItem('currentRegionCode'))).toBe('EU')

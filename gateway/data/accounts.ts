@@ -92,6 +92,15 @@ export const PEOPLE = {
     siteId: MILL_YARD.id,
     roles: ['Consumer App User', 'Consumer App User - Helpdesk'],
   }),
+  /** Has so many roles that only portals take the token: a login refuses one of more than 4000 characters. */
+  manager: createAccount({
+    email: 'ines.moreau@example.com',
+    firstName: 'Ines',
+    lastName: 'Moreau',
+    contractId: CONTRACT.id,
+    siteId: MILL_YARD.id,
+    roles: Array.from({ length: 80 }, (_, site) => `Consumer App User - Site manager ${site}`),
+  }),
 }
 
 export type Person = keyof typeof PEOPLE

@@ -49,11 +49,16 @@ const forgetLastUser =
   }
 
 /** In one step: after a reload in between, the last session would go on with another user's data. */
-function keepSession(tokens: TokenResponse, user: SignedInUser) {
+function keepSession(tokens: TokenResponse, user: SignedInUser, maxTokenLength?: number) {
   keepSignInKind(user)
   if (!user.isGuest) keepLastUser(user.username)
-  saveTokens(tokens)
+  saveTokens(tokens, maxTokenLength)
   noteFreshToken()
+}
+
+interface SignInOptions {
+  currentLanguageCode?: string
+  maxTokenLength?: number
 }
 
 interface Session {
@@ -66,13 +71,13 @@ export const signIn =
   (
     tokens: TokenResponse,
     user: SignedInUser,
-    currentLanguageCode?: string,
+    { currentLanguageCode, maxTokenLength }: SignInOptions = {},
   ): AppThunk<Promise<Session | undefined>> =>
   async dispatch => {
     // Throws if the token can't be read, while all is still as it was.
     getTokenExp(tokens.access_token)
     await dispatch(forgetLastUser(user))
-    keepSession(tokens, user)
+    keepSession(tokens, user, maxTokenLength)
     if (!isLoggedIn()) return undefined
     forgetInFlight()
     dispatch({ type: 'LOGGED_IN', ...user })
@@ -91,7 +96,7 @@ export const signInWithAnswer =
     if (error) return { error }
     const tokens = data as TokenResponse
     try {
-      if (await dispatch(signIn(tokens, user, currentLanguageCode))) return { data: tokens }
+      if (await dispatch(signIn(tokens, user, { currentLanguageCode }))) return { data: tokens }
     } catch (failure) {
       logError('Error logging in', failure)
     }

@@ -46,8 +46,8 @@ export function removeTokens() {
 }
 
 /** Stores the tokens of a login or refresh. An unusable access token signs the user out. */
-export function saveTokens({ access_token, refresh_token }: TokenResponse) {
-  const validTill = access_token && access_token.length <= MAX_TOKEN_LENGTH && getTokenExp(access_token)
+export function saveTokens({ access_token, refresh_token }: TokenResponse, maxLength = MAX_TOKEN_LENGTH) {
+  const validTill = access_token && access_token.length <= maxLength && getTokenExp(access_token)
   if (!validTill) {
     removeTokens()
     return

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { isGuestHere } from '@/services/signInKind'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { resetEndpointCaches } from '../../actions/deviceData'
@@ -8,30 +9,44 @@ import { signIn } from '../../actions/signIn'
 import { pagePaths } from '../../config'
 import { getWorkplaceQuery } from '../../helpers/hiddenWorkplaceLink'
 import { storeEmail } from '../../helpers/login.helper'
+import { getTokenOwner, hasSession } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
 import { proveLink } from './proveLink'
 import { readWorkplaceLink, type WorkplaceLink } from './workplaceLink'
 
-/** Resolves with the page to open, or with undefined if the gateway gave no decision. */
+/** What an attempt ends with. Neither of both: the gateway gave no decision. */
+interface Outcome {
+  /** The page to open. */
+  page?: string
+  /** Somebody else is signed in, and has to agree that this user takes their place. */
+  newUser?: string
+}
+
+const isSomebodyElseHere = ({ token }: WorkplaceLink) =>
+  hasSession() &&
+  !isGuestHere() &&
+  getTokenOwner(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)) !== getTokenOwner(token)
+
 const enter =
-  (link: WorkplaceLink): AppThunk<Promise<string | undefined>> =>
+  (link: WorkplaceLink, isAgreed: boolean): AppThunk<Promise<Outcome>> =>
   async dispatch => {
     const isProven = await proveLink(link)
-    if (!isProven) return isProven === false ? pagePaths.Login : undefined
+    if (!isProven) return isProven === false ? { page: pagePaths.Login } : {}
 
     const { regionCode, geoCode, token, user, target } = link
     const username = user.userName ?? ''
+    if (!isAgreed && isSomebodyElseHere(link)) return { newUser: username }
     dispatch(resetEndpointCaches())
     dispatch(setGeography({ geoCode }))
     localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, regionCode)
     storeEmail(username)
 
     const tokens = { access_token: token, token_type: 'bearer', expires_in: 0 }
-    const session = await dispatch(
-      signIn(tokens, { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }),
-    )
+    const newUser = { username, currentGeoCode: geoCode, isSSOUser: Boolean(user.isSSO) }
+    // The gateway has just accepted the token, however long it is.
+    const session = await dispatch(signIn(tokens, newUser, { maxTokenLength: Infinity }))
     await session?.userContext
-    return target
+    return { page: target }
   }
 
 /** Logs a user in with the link from their workplace portal. */
@@ -39,21 +54,30 @@ export function useWorkplaceLogin() {
   const query = getWorkplaceQuery()
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const [attempt, setAttempt] = useState(1)
-  const [failedAttempt, setFailedAttempt] = useState(0)
+  // On a phone, another link may arrive while this page is open. What holds for one must not count for the next.
+  const [attempt, setAttempt] = useState<{ agreedQuery?: string }>({})
+  const [stop, setStop] = useState<Outcome & { attempt: object; query: string }>()
+  const isAgreed = attempt.agreedQuery === query
 
   useEffect(() => {
     let isCurrent = true
     const link = readWorkplaceLink(new URLSearchParams(query))
-    void Promise.resolve(link ? dispatch(enter(link)) : pagePaths.Login).then(target => {
+    const outcome = link ? dispatch(enter(link, isAgreed)) : { page: pagePaths.Login }
+    void Promise.resolve(outcome).then(({ page, newUser }: Outcome) => {
       if (!isCurrent) return
-      if (target) navigate(target, { replace: true })
-      else setFailedAttempt(attempt)
+      if (page) navigate(page, { replace: true })
+      else setStop({ attempt, query, newUser })
     })
     return () => {
       isCurrent = false
     }
-  }, [query, attempt, dispatch, navigate])
+  }, [query, attempt, isAgreed, dispatch, navigate])
 
-  return { hasFailed: failedAttempt === attempt, retry: () => setAttempt(attempt + 1) }
+  const isStopped = stop?.attempt === attempt && stop.query === query
+  return {
+    newUser: isStopped ? stop.newUser : undefined,
+    hasFailed: isStopped && !stop.newUser,
+    retry: () => setAttempt({ ...attempt }),
+    agree: () => setAttempt({ agreedQuery: query }),
+  }
 }
