@@ -333,6 +333,21 @@ test('what is no audit any more, can’t be shown or did not come says so', asyn
   await expect(audits.tile(ROUND).first()).toBeVisible()
 })
 
+test('a stored list says that it may be old where the server fails', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.openList()
+  await audits.sync()
+  await gateway.addFault({ call: 'GET /v1/auditinvites', status: 500 })
+  await page.reload()
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+  const notice = page.getByText('Something went wrong, data not loaded')
+  await expect(notice).toBeVisible()
+  await gateway.clearFaults()
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(notice).toHaveCount(0)
+  await expect(audits.tile(ROUND).first()).toBeVisible()
+})
+
 test('a photo that is still being made ready belongs to the draft, and to the answer', async ({
   page,
   gateway,

@@ -1,11 +1,9 @@
 import { arrivesInTime } from '@/api/silence'
 import { CallFailed } from '../offline/server'
 
-const isServerOutOfReach = (error: unknown) => !(error instanceof CallFailed && error.isUndone)
-
 /**
- * Resolves with the server's answer or, if the server can't be reached, with the stored copy. While a slow
- * server has not answered, `showMeanwhile` gets the copy.
+ * Resolves with the server's answer or, if the server doesn't answer, with the stored copy. `showMeanwhile` gets the copy
+ * while a slow server has not answered, and to show beside the error of one that has failed.
  */
 export async function preferServer<Data>(
   response: Promise<Data>,
@@ -19,8 +17,11 @@ export async function preferServer<Data>(
     }
     return await response
   } catch (error) {
-    const kept = isServerOutOfReach(error) ? await readDevice() : undefined
+    const { status, isUndone } = error instanceof CallFailed ? error : {}
+    const kept = isUndone ? undefined : await readDevice()
     if (kept === undefined) throw error
-    return kept
+    if (status === undefined) return kept
+    await showMeanwhile(kept)
+    throw error
   }
 }
