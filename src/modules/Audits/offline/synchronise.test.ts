@@ -164,6 +164,25 @@ test('all that was done without a connection reaches the server once', async () 
   expect(answers.map(({ body }) => (JSON.parse(body) as AuditSurveyResponse).auditName)).toEqual(['newest'])
 })
 
+test('work that was queued before the gateway moved to another host is seen, and sent to the new one', async () => {
+  device.onLine = false
+  await answer(await create())
+  await answer(cleaning.id)
+  await move(fireSafety.id)
+  for (const { k: key, v: entry } of await queue.getAll())
+    await queue.setValue(key, { ...entry, url: entry.url.replace(API_HOST, 'https://earlier.example.com') })
+  const local = await store.dispatch(endpoints.getLocalInvites.initiate()).unwrap()
+  expect(local).toHaveLength(2)
+
+  device.onLine = true
+  expect(await synchronise()).toEqual({ data: null })
+  expect(await queue.getAll()).toEqual([])
+  const [answered, moved] = await getInvites()
+  expect(answered).toMatchObject({ state: COMPLETED })
+  expect(moved).toMatchObject({ locationId: forge.locationId })
+  expect(await getNewInvites()).toMatchObject([{ state: COMPLETED }])
+})
+
 describe('a lost answer', () => {
   test.each([
     ['POST /auditinvite', create, [OPEN]],

@@ -1,5 +1,5 @@
 import { OfflineQueueService, type OfflineQueueEntry } from '@/services/OfflineQueueService'
-import { endpoints, getAddress } from '../api/endpoints'
+import { endpoints } from '../api/endpoints'
 import type {
   Audit,
   AuditInvite,
@@ -46,8 +46,9 @@ export interface WaitingWork {
 
 type QueuedEntries = { k: string; v: OfflineQueueEntry }[]
 
+// Only the paths count: the gateway may have moved to another host since the work was queued.
 export const isCreation = ({ method, url }: OfflineQueueEntry) =>
-  method === 'post' && url.startsWith(getAddress(endpoints.createAudit))
+  method === 'post' && url.includes(endpoints.createAudit)
 
 /** Whether the audit only exists on this device. */
 export async function isWaitingCreation(inviteId: string) {
@@ -56,10 +57,10 @@ export async function isWaitingCreation(inviteId: string) {
 }
 
 const isAnswer = ({ method, url }: OfflineQueueEntry) =>
-  method === 'post' && url === getAddress(endpoints.createAuditSurveyResponse)
+  method === 'post' && url.endsWith(endpoints.createAuditSurveyResponse)
 
 const isChange = ({ method, url }: OfflineQueueEntry) =>
-  method === 'patch' && url.startsWith(getAddress(endpoints.getAuditInvites))
+  method === 'patch' && url.includes(endpoints.getAuditInvites)
 
 /** The answer that the next run sends. */
 export function getNextAnswer({ answers: [newest], draft }: WaitingWork) {
