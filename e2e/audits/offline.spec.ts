@@ -37,6 +37,10 @@ test('an audit answered in a cellar outlives a reload and a closed app, and arri
 
   await later.openList()
   await expect(later.tile('Unsynchronised')).toContainText('Completed')
+  await later.tile('Unsynchronised').getByText(ROUND).click()
+  await expect(nextDay.getByText('Completed since')).toBeVisible()
+  await expect(nextDay.getByRole('button', { name: 'Delete' })).toHaveCount(0)
+  await nextDay.goBack()
   await nextDay.reload()
   await expect(later.synchronise).toBeDisabled()
   await later.goOnline()

@@ -4,13 +4,13 @@ import { oneAtATimeFor } from '../offline/oneAtATime'
 import type { Send } from '../offline/server'
 import { forgetSending } from '../offline/unansweredSends'
 import { readWaitingWork, removeEntries } from '../offline/waitingWork'
-import { AuditStatus, type Waiting } from '../types/Audits'
+import { AuditStatus, type WorkKind } from '../types/Audits'
 import { changeInvite } from './changeInvite'
 
 export interface DropRequest {
   id: string
   /** Missing for a closed audit: all goes that waits of it, as the server takes nothing more. */
-  kind?: Waiting['kind']
+  kind?: WorkKind
 }
 
 /** Deletes what waits on the device. */

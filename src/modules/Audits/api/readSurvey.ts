@@ -7,11 +7,11 @@ import { getCurrentId } from '../offline/movedInvites'
 import { removeArrivedDrafts } from '../offline/removeArrivedDrafts'
 import { callServer, CallFailed, type Send } from '../offline/server'
 import {
+  getRefusedKind,
   getShownChanges,
   isAnswered,
   readAnswer,
   readWaitingWork,
-  toWaiting,
   type WaitingWork,
 } from '../offline/waitingWork'
 import { AuditStatus, type AuditInvite, type AuditQuestion, type AuditSurvey } from '../types/Audits'
@@ -61,7 +61,7 @@ async function withKeptAnswer(survey: AuditSurvey): Promise<AuditSurvey> {
 
 /** Applies the queued changes and answer. The files of the answer are those on the device. */
 async function withWaitingWork(survey: AuditSurvey, work: WaitingWork): Promise<AuditSurvey> {
-  const changed = { ...survey, ...getShownChanges(work), waiting: toWaiting(work) }
+  const changed = { ...survey, ...getShownChanges(work), refused: getRefusedKind(work) }
   const answer = work.answers[0] && (await readAnswer(work.answers[0].key))
   if (!answer) return changed
   const isTooLate =

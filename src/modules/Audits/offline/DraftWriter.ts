@@ -34,7 +34,7 @@ const toQuestions = (survey: AuditSurvey): AuditSurvey => ({
   ...survey,
   response: undefined,
   unsentAnswer: undefined,
-  waiting: undefined,
+  refused: undefined,
 })
 
 interface FormState {

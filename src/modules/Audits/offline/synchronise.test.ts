@@ -272,10 +272,15 @@ test('a refused answer can be changed, and the next one takes its place', async 
   const refused = {
     state: OPEN,
     response: { responses: toAnswer('').responses },
-    waiting: { isRefused: true },
   }
-  for (const id of [cleaning.id, created])
-    expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject(refused)
+  for (const [id, kind] of [
+    [cleaning.id, 'answer'],
+    [created, 'new audit'],
+  ] as const)
+    expect(await store.dispatch(endpoints.getAuditSurvey.initiate(id)).unwrap()).toMatchObject({
+      ...refused,
+      refused: kind,
+    })
 
   await answer(cleaning.id, { auditName: 'corrected' })
   expect(await synchronise()).toEqual({ data: null })
@@ -326,7 +331,7 @@ describe('what the server refused', () => {
     await refuse(act, 'PATCH /v1/auditinvites/*')
     const { workOrderLocation } = cleaning
     expect(await findListed()).toMatchObject({ state: OPEN, workOrderLocation, isUnsynchronised: true })
-    expect(await readSurvey()).toMatchObject({ state: OPEN, waiting: { kind, isRefused: true } })
+    expect(await readSurvey()).toMatchObject({ state: OPEN, refused: kind })
     await store.dispatch(endpoints.dropWork.initiate({ id: cleaning.id, kind }))
     expect(await queue.getAll()).toEqual([])
   })

@@ -8,7 +8,7 @@ import type {
   AuditSurveyResponse,
   CreateAuditRequest,
   InviteChange,
-  Waiting,
+  WorkKind,
 } from '../types/Audits'
 import { type DraftOutline, isNewer, readDraftOutlines } from './drafts'
 import { getMovedInvites, type MovedInvites } from './movedInvites'
@@ -70,7 +70,7 @@ export function getNextAnswer({ answers: [newest], draft }: WaitingWork) {
 /** Whether the answer is given, as far as the user is concerned. */
 export const isAnswered = (work: WaitingWork) => getNextAnswer(work)?.isRefused === false
 
-function getKind({ creation, changes, answers }: WaitingWork): Waiting['kind'] | undefined {
+function getKind({ creation, changes, answers }: WaitingWork): WorkKind | undefined {
   if (creation) return 'new audit'
   if (answers.length > 0) return 'answer'
   if (changes.length === 0) return undefined
@@ -80,11 +80,10 @@ function getKind({ creation, changes, answers }: WaitingWork): Waiting['kind'] |
 /** Whether there is more than a half-filled form. */
 export const isQueued = (work: WaitingWork) => getKind(work) !== undefined
 
-/** What the audit's page tells of the queue. */
-export function toWaiting(work: WaitingWork): Waiting | undefined {
-  const kind = getKind(work)
+/** What waits, if the server has refused any of it. */
+export function getRefusedKind(work: WaitingWork) {
   const entries = [work.creation, ...work.changes, work.answers[0]]
-  return kind && { kind, isRefused: entries.some(entry => entry?.isRefused) }
+  return entries.some(entry => entry?.isRefused) ? getKind(work) : undefined
 }
 
 const byNewest = (a: QueuedItem<AuditSurveyResponse>, b: QueuedItem<AuditSurveyResponse>) =>

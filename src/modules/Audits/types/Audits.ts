@@ -78,17 +78,14 @@ export interface AuditSurvey extends AuditPlace {
   response?: SubmittedAuditResponse | null
   /** The user's own answer, if a colleague has answered first or the audit has been cancelled. */
   unsentAnswer?: AuditSurveyResponse
-  /** Set if anything of the audit waits in the queue. */
-  waiting?: Waiting
+  /** What the server has refused, and is up to the user again. */
+  refused?: WorkKind
   /** Whether the server doesn't have the audit any more. */
   isRemoved?: boolean
 }
 
-export interface Waiting {
-  kind: 'new audit' | 'answer' | 'cancellation' | 'new location'
-  /** Whether the server did not take it. */
-  isRefused: boolean
-}
+/** What waits on the device until the server has taken it. */
+export type WorkKind = 'new audit' | 'answer' | 'cancellation' | 'new location'
 
 export interface AuditSurveyResponse {
   responseDate: string

@@ -71,7 +71,6 @@ function SurveyPage({ id }: { id: string }) {
   const survey = isClosed && sending.isError ? data : (begun ?? data)
   const draft = useStoredDraft(id, survey !== undefined && survey.state !== AuditStatus.OPEN)
 
-  const waiting = data?.waiting
   if (sending.isSuccess) return <Success name={survey?.auditName ?? ''} label={label} />
   const title = label('Ref: Page title')
   if (survey && !survey.questions.every(isSupported))
@@ -93,7 +92,7 @@ function SurveyPage({ id }: { id: string }) {
             sending.isError ? (
               <SendingFailed onDismiss={sending.reset} />
             ) : (
-              waiting && <WaitingNotice {...{ survey, waiting, label }} />
+              data?.refused && <WaitingNotice kind={data.refused} {...{ survey, label }} />
             )
           }
           newest={data}

@@ -7,7 +7,6 @@ import { ReadOnlyAnswers } from './ReadOnlyAnswers'
 import { WaitingNotice } from './WaitingNotice'
 
 export function CompletedAnswers({ survey, label }: { survey: AuditSurvey; label: Label }) {
-  const { waiting } = survey
   const notice = (
     <>
       <Notification
@@ -15,7 +14,7 @@ export function CompletedAnswers({ survey, label }: { survey: AuditSurvey; label
         icon={<StatusCheckCircleIcon width={20} height={20} />}
         title={useCompletionText(survey, label)}
       />
-      {waiting && <WaitingNotice {...{ survey, waiting, label }} />}
+      {survey.refused && <WaitingNotice kind={survey.refused} {...{ survey, label }} />}
     </>
   )
   return <ReadOnlyAnswers {...{ survey, notice, label }} />

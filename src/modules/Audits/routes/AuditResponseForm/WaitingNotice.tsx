@@ -6,23 +6,22 @@ import { pagePaths } from '../../config'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useDropWork } from '../../hooks/useDropWork'
 import { useSync } from '../../hooks/useSync'
-import { AuditStatus, type AuditSurvey, type Waiting } from '../../types/Audits'
+import { AuditStatus, type AuditSurvey, type WorkKind } from '../../types/Audits'
 import { DeletableNotice } from './DeletableNotice'
 
-const CHANGES: Partial<Record<Waiting['kind'], string>> = {
+const CHANGES: Partial<Record<WorkKind, string>> = {
   cancellation: 'Ref: Cancel audit',
   'new location': 'Ref: Change the location',
 }
 
 interface WaitingNoticeProps {
   survey: AuditSurvey
-  waiting: Waiting
+  kind: WorkKind
   label: Label
 }
 
-/** Tells why something of the audit waits on the device, and lets the user send or delete it. */
-export function WaitingNotice({ survey, waiting, label }: WaitingNoticeProps) {
-  const { kind, isRefused } = waiting
+/** Tells what the server has refused, and lets the user send it again or delete it. */
+export function WaitingNotice({ survey, kind, label }: WaitingNoticeProps) {
   const listLabel = useAuditsTranslation('AuditInviteList')
   const navigate = useNavigate()
   const isOnline = useIsOnline()
@@ -39,8 +38,8 @@ export function WaitingNotice({ survey, waiting, label }: WaitingNoticeProps) {
 
   return (
     <DeletableNotice
-      look={isRefused ? NotificationLook.ERROR : NotificationLook.DETAILS}
-      title={isRefused ? label('Something went wrong') : listLabel('Ref: Audit unsynchronised')}
+      look={NotificationLook.ERROR}
+      title={label('Something went wrong')}
       actions={isInForm ? [] : [synchronise]}
       name={change ? listLabel(change) : survey.auditName}
       onDelete={async () => {
