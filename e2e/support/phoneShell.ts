@@ -98,6 +98,7 @@ export function startPhoneShell({
     Filesystem: { writeFile: ({ path }: { path: string }) => ({ uri: `file:///cache/${path}` }) },
     Keyboard: {},
     LocalNotifications: {
+      checkPermissions: () => ({ display: 'granted' }),
       schedule({ notifications }: { notifications: { id: number; schedule?: object }[] }) {
         for (const { id, schedule } of notifications) if (schedule) reminders.add(id)
         return { notifications: notifications.map(({ id }) => ({ id })) }

@@ -55,6 +55,8 @@ export const push: Omit<Bridge['push'], 'isAvailable'> = {
 export const localNotifications: Omit<Bridge['localNotifications'], 'onTapped'> = {
   async schedule(notifications) {
     const { LocalNotifications } = await localPlugin()
+    // Without the permission, the plugin would ask for it, even while the app is in the background.
+    if ((await LocalNotifications.checkPermissions()).display !== 'granted') return
     await LocalNotifications.schedule({
       notifications: notifications.map(({ id, title, body, repeatsDaily, data }) => ({
         id,

@@ -11,6 +11,8 @@ const phone = vi.hoisted(() => ({
   share: vi.fn<(content: object) => Promise<void>>(),
   checkPush: vi.fn<() => Promise<{ receive: string }>>(),
   requestPush: vi.fn<() => Promise<{ receive: string }>>(),
+  checkReminders: vi.fn<() => Promise<{ display: string }>>(),
+  schedule: vi.fn<() => Promise<void>>(),
   writeFile: vi.fn<(file: object) => Promise<{ uri: string }>>(),
   getInfo: vi.fn<() => Promise<{ iOSVersion?: number }>>(),
   askForCalendar: vi.fn<() => Promise<void>>(),
@@ -36,6 +38,10 @@ vi.mock('@capacitor/filesystem', () => ({
 
 vi.mock('@capacitor/push-notifications', () => ({
   PushNotifications: { checkPermissions: phone.checkPush, requestPermissions: phone.requestPush },
+}))
+
+vi.mock('@capacitor/local-notifications', () => ({
+  LocalNotifications: { checkPermissions: phone.checkReminders, schedule: phone.schedule },
 }))
 
 test('requests know without waiting whether the phone is connected', async () => {
@@ -92,6 +98,20 @@ test.each([
   expect(await createPhoneBridge('android').push.requestPermission()).toBe(permission)
   expect(phone.requestPush).toHaveBeenCalledTimes(isAsked ? 1 : 0)
 })
+
+test.each([
+  ['granted', 1],
+  ['prompt', 0],
+  ['denied', 0],
+])(
+  'with the permission %s a reminder reaches the plugin, which may ask for it, %i times',
+  async (display, times) => {
+    phone.checkReminders.mockResolvedValue({ display })
+    phone.schedule.mockClear()
+    await createPhoneBridge('ios').localNotifications.schedule([{ id: 1, title: 'Audits', body: 'Unsent' }])
+    expect(phone.schedule).toHaveBeenCalledTimes(times)
+  },
+)
 
 test.each([
   ['ios', 160_703, 1],
