@@ -4,6 +4,7 @@ import { HookFormTextarea } from '@/components/atoms/HookFormTextarea/HookFormTe
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { ChoiceGroup } from './ChoiceGroup'
+import styles from './QuestionComponent.module.css'
 import { QuestionTypes, type AnswerInputProps } from './QuestionComponent.types'
 
 const SingleChoice = (props: AnswerInputProps) => <ChoiceGroup {...props} isMultiple={false} />
@@ -27,15 +28,17 @@ const MultiLineText = ({ question: { id, text, isRequired }, ...field }: AnswerI
 function StarRating({ question, control, disabled }: AnswerInputProps) {
   const { field } = useController({ control, name: question.id })
   return (
-    <RatingStar
-      question={question.text}
-      required={question.isRequired}
-      groupName={question.id}
-      starsNum={question.maximumRating}
-      value={Number(field.value ?? 0)}
-      disabled={disabled}
-      onChange={field.onChange}
-    />
+    <div className={styles.stars}>
+      <RatingStar
+        question={question.text}
+        required={question.isRequired}
+        groupName={question.id}
+        starsNum={question.maximumRating}
+        value={Number(field.value ?? 0)}
+        disabled={disabled}
+        onChange={field.onChange}
+      />
+    </div>
   )
 }
 
