@@ -53,13 +53,6 @@ test('what is added after another tab has sent the answer is kept together with 
   await expect.poll(getWritten).toEqual({ a: 'Wet', b: 'Cold' })
 })
 
-test('a draft of an earlier version goes on, without what is emptied now', async () => {
-  await cache.setValue('invite', { a: 'Wet', b: 'Cold' })
-  const writer = await openForm()
-  writer.enter({ a: '', b: 'Cold' })
-  await expect.poll(getWritten).toEqual({ b: 'Cold' })
-})
-
 test('a photo that was removed does not come back, an emptied form leaves nothing', async () => {
   const writer = await openForm()
   writer.enter({ a: 'Wet', attachments_a: [photo('door')] })

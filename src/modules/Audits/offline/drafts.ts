@@ -8,11 +8,6 @@ import { MOVED_INVITES, type MovedInvites } from './movedInvites'
 /** The values of an audit's form, by field name. */
 export type AuditResponseDraft = Record<string, unknown>
 
-/** Earlier versions stored all texts in one record. Fields changed since then have their own. */
-interface TextsRecord {
-  value: AuditResponseDraft
-}
-
 interface FieldRecord {
   field: string
   value: unknown
@@ -60,15 +55,11 @@ function withIds(records: IDBObjectStore, inviteId: string, work: (ids: [string,
 }
 
 function deleteDraft(records: IDBObjectStore, inviteId: string) {
-  records.delete(inviteId)
   records.delete(allFields(inviteId))
   records.delete(outlineKey(inviteId))
 }
 
 function copyDraft(records: IDBObjectStore, from: string, to: string) {
-  read<TextsRecord | undefined>(records.get(from), texts => {
-    if (texts) records.put(texts, to)
-  })
   read<FieldRecord[]>(records.getAll(allFields(from)), fields => {
     for (const record of fields) records.put(record, fieldKey(to, record.field))
   })
@@ -104,7 +95,6 @@ export async function readDraftTexts(inviteId: string): Promise<StoredDraft> {
       // The requests of a transaction complete in order, so the copies above are finished by then.
       read(records.count(), () => {
         const { files, others } = splitFields(current)
-        read<TextsRecord | undefined>(records.get(current), texts => void Object.assign(values, texts?.value))
         for (const range of others)
           read<FieldRecord[]>(records.getAll(range), fields => {
             for (const { field, value } of fields) values[field] = value

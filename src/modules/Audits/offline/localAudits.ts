@@ -38,8 +38,7 @@ async function readContexts() {
   })
 }
 
-export const findContext = async (creation: CreateAuditRequest, context?: CreationContext) =>
-  (await readContexts())(creation, context)
+export const findContext = async (creation: CreateAuditRequest) => (await readContexts())(creation)
 
 /** Converts an audit that was created on this device to an invite like the server's. */
 export function toInvite(
