@@ -1,4 +1,6 @@
+import { requirePresent } from '@/api/requirePresent'
 import { api } from '@/api/tables'
+import { fillMissing, type Received } from '@/helpers/fillMissing'
 import { mockResponse } from '../mocks/mockResponse'
 
 interface ServiceRequestSite {
@@ -25,6 +27,8 @@ export interface AssetInformation {
   roomName: string
   buildingName: string
 }
+
+const EMPTY_ASSET: AssetInformation = { contractId: '', siteId: '', roomName: '', buildingName: '' }
 
 interface NamedCode {
   id: string
@@ -92,6 +96,8 @@ export const serviceRequestGatewayApi = api.injectEndpoints({
         opts,
         mockData: mockResponse.getAssetInformation,
       }),
+      transformResponse: (answer: Received<AssetInformation> | null) =>
+        fillMissing(requirePresent(answer), EMPTY_ASSET),
     }),
 
     feedback: build.mutation<unknown, ServiceRequestFeedbackPayload>({

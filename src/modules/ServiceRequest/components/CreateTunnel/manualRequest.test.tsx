@@ -120,6 +120,24 @@ test('an asset’s code in the address fills in its place, which then stays', as
   await expect.element(field('Description')).toBeEnabled()
 })
 
+test.each([null, undefined])(
+  'an asset whose building is %s leaves the place to its user',
+  async buildingName => {
+    const answer = mockResponse.getAssetInformation
+    vi.spyOn(mockResponse, 'getAssetInformation', 'get')
+      .mockReturnValue(answer)
+      .mockReturnValueOnce({
+        ...answer,
+        json: async () => ({ ...((await answer.json()) as object), buildingName }),
+      })
+    await open('?code=LYO-1')
+    await expect.element(field('Room')).toHaveValue('2.14')
+    await expect.element(field('Room')).toBeEnabled()
+    await field('Building').fill('Mill')
+    await expect.element(field('Building')).toHaveValue('Mill')
+  },
+)
+
 test('of two codes the later one counts, also when the earlier answer is the slower one', async () => {
   const answer = mockResponse.getAssetInformation
   const slow = Promise.withResolvers<object>()

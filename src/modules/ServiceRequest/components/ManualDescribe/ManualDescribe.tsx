@@ -47,7 +47,8 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
       site: siteId,
       buildingText: buildingName,
       roomText: roomName,
-      isPlaceLocked: true,
+      // The building is required, so without one the user has to fill in the place.
+      isPlaceLocked: Boolean(buildingName.trim()),
       readCode: addressCode,
     }),
   )
