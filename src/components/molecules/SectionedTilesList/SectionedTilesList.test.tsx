@@ -71,6 +71,12 @@ test('of single sections, opening one closes the other', async () => {
   expect(shown()).toEqual(['Cake'])
 })
 
+test('a section without a title stays open, as nothing could open it', async () => {
+  const sections = [section('Soups'), section('', { filter: () => dishes.slice(3) })]
+  await render(draw({ collapsibleSections: true, singleExpandedSection: true }, sections))
+  expect(shown()).toEqual(['Broth', 'Borscht', 'Cake'])
+})
+
 test('new items keep what is open, new titles start over', async () => {
   const config = { collapsibleSections: true }
   const screen = await render(draw(config))

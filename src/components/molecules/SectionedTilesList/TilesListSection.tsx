@@ -38,10 +38,11 @@ export function TilesListSection<Item extends { id: string }>(props: TilesListSe
   if (sectionItems.length === 0) return null
 
   const subSections = section.sections?.filter(subSection => subSection.filter(allItems).length > 0) ?? []
-  const isContentShown = isOpen || config.collapsibleSections === false
+  // Without a title there is no header to open the section with.
+  const isContentShown = isOpen || !section.title || config.collapsibleSections === false
 
   return (
-    <li>
+    <li className={section.title ? undefined : styles.untitled}>
       {section.title && (
         <SectionHeader
           sectionKey={sectionKey}
