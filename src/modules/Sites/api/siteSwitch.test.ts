@@ -46,18 +46,15 @@ beforeEach(() => {
 })
 
 const leave = ['CLEAR_SITE_CONTEXT', 'ADD_LAST_VISITED_SITE', 'forget userContext', 'load context']
-const arrive = [
-  'SITES_UPDATING_SUCCESS',
-  'forget service_requests_locations,service_requests',
-  'forget accommodation-requests',
-]
+const forgetLists = ['forget service_requests_locations,service_requests', 'forget accommodation-requests']
+const arrive = ['SITES_UPDATING_SUCCESS', ...forgetLists]
 const again = ['forget userContext', 'CLEAR_SITE_CONTEXT', 'load context']
 
 test.each([
   ['renews the token first', ['new'], false, ['new token', ...leave, ...arrive]],
   ['keeps the token of a single sign-on', ['new'], true, [...leave, ...arrive]],
   ['loads an old context once more', ['old', 'old'], true, [...leave, ...again, ...arrive]],
-  ['stops without a context', ['failed'], true, leave],
+  ['forgets the last site’s lists, even without a context', ['failed'], true, [...leave, ...forgetLists]],
 ])('a switch %s', async (_rule, contexts, isSSOUser, expected) => {
   saveLocalServiceRequest({ id: 'LOCAL-1' })
   await follow(afterSiteSwitch('new'), contexts, isSSOUser)

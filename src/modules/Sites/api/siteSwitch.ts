@@ -67,14 +67,13 @@ export const afterSiteSwitch =
     if (context.site) dispatch({ type: 'ADD_LAST_VISITED_SITE', site: context.site, moduleId: 'Sites' })
     dispatch(invalidateUserContext())
     const { ok } = await dispatch(getUserContext())
-    if (!ok) return
-
-    if (getState().Core.context.site?.id !== siteId) {
+    if (ok && getState().Core.context.site?.id !== siteId) {
       dispatch(invalidateUserContext())
       dispatch(clearSiteContext())
       await dispatch(getUserContext())
     }
-    dispatch({ type: 'SITES_UPDATING_SUCCESS', moduleId: 'Sites' })
+    if (ok) dispatch({ type: 'SITES_UPDATING_SUCCESS', moduleId: 'Sites' })
+    // Also without the context, whose answer may only be late.
     dispatch(tolvApi.util.invalidateTags(['service_requests_locations', 'service_requests']))
     dispatch(tolvApi.util.invalidateTags(['accommodation-requests']))
   }
