@@ -10,7 +10,6 @@ import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useSetupOption } from '@/helpers/hooks/useSetupOptions'
 import { SERVICE } from '@/modules/config/services'
 import { useSite } from '@/modules/Core/hooks/useSite'
-import { checkIfServiceAvailable } from '@/modules/services'
 import { SwitchSite } from '@/modules/Sites/frontDoor'
 import { modulePath, pagePaths } from '../../config'
 import { useFeedbackTranslation } from '../../hooks/useFeedbackTranslation'
@@ -53,7 +52,7 @@ export default function Create() {
 
   const { isGuest } = useLoginStatus()
   const requestPath = useRequestPath()
-  const canRequest = !type && !isGuest && checkIfServiceAvailable(SERVICE.SERVICE_REQUEST)
+  const canRequest = !type && !isGuest
 
   const types = TYPES.map(({ value, emoji }) => ({
     value,
