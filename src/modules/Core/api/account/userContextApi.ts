@@ -52,13 +52,14 @@ export const userContextApi = api.injectEndpoints({
         mockData: mockResponse.updateUserContext,
       }),
       invalidatesTags: ['userContext'],
-      onQueryStarted({ mobile, preferredLocation }, { dispatch }) {
-        dispatch(
+      onQueryStarted({ mobile, preferredLocation }, { dispatch, queryFulfilled }) {
+        const { undo } = dispatch(
           userContextApi.util.updateQueryData('getAccountUserContext', {}, account => {
             if (mobile) account.mobile = mobile
             if (preferredLocation) account.preferredLocation = preferredLocation
           }),
         )
+        queryFulfilled.catch(undo)
       },
     }),
   }),
