@@ -51,3 +51,6 @@ export function readDateTime(text: Text) {
 
 /** The point in time as an ISO text, which can be compared and sorted. */
 export const toIsoTime = (text: Text) => readDateTime(text)?.toISOString()
+
+/** The same for the time from which something is there. The year 1 then means that it always has been. */
+export const toStartTime = (text: Text) => (text?.startsWith('0001') ? text : toIsoTime(text))

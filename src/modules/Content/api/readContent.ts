@@ -1,17 +1,27 @@
 import { requirePresent } from '@/api/requirePresent'
 import { getRecordAddress } from '@/helpers/images/getRecordAddress'
 import { readReactions } from '@/helpers/reactions.helpers'
-import { toIsoTime } from '@/helpers/readDateTime'
+import { toIsoTime, toStartTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import { readSiteIds } from '@/helpers/siteIds'
-import type { Article, ArticleRecord, ContentItem, ContentRecord, FeedItem } from '../types/content'
+import {
+  type Article,
+  type ArticleRecord,
+  type ContentItem,
+  type ContentRecord,
+  type FeedItem,
+  IContentType,
+} from '../types/content'
+
+const readPublishedDate = ({ type, publishedDate }: ContentRecord<unknown>) =>
+  type === IContentType.INMOMENT_SURVEY ? toStartTime(publishedDate) : toIsoTime(publishedDate)
 
 const readItem = (record: ContentRecord<unknown>): ContentItem => ({
   id: record.id,
   title: record.title ?? '',
   details: record.details ?? '',
   type: record.type ?? '',
-  publishedDate: toIsoTime(record.publishedDate),
+  publishedDate: readPublishedDate(record),
   expiryDate: toIsoTime(record.expiryDate),
   link: record.link,
   linkedEntity: record.linkedEntity,

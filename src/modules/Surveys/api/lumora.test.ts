@@ -3,6 +3,7 @@ import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { createAppStore } from '@/store/createAppStore'
+import { getOpenSurveys } from '../components/SurveysList/getOpenSurveys'
 import { surveysApi } from '.'
 
 vi.hoisted(() => vi.stubEnv('APP_NAME', 'Lumora'))
@@ -38,4 +39,17 @@ test('without the site’s own surveys those of the vendor still show; with neit
   await addFault({ call: 'GET /v2/content/homepage', status: 200, body: { contents: [] } })
   const { isError, data } = await fetchSurveys()
   expect({ isError, data }).toEqual({ isError: true, data: undefined })
+})
+
+test('surveys that the server dates to the year 1 are open, those without a date are not', async () => {
+  const list = [{ id: 'own', publishedDate: '0001-01-01T00:00:00' }, { id: 'own draft' }]
+  const contents = list.map(({ id, ...survey }) => ({
+    ...survey,
+    id: `outside ${id}`,
+    type: 'Inmoment-Survey',
+  }))
+  await addFault({ call: 'GET /v2/survey/list', status: 200, body: list })
+  await addFault({ call: 'GET /v2/content/homepage', status: 200, body: { contents } })
+  const { data = [] } = await fetchSurveys()
+  expect(getOpenSurveys(data).map(({ id }) => id)).toEqual(['outside own', 'own'])
 })

@@ -1,5 +1,5 @@
 import type { ReceivedItem } from '@/helpers/fillMissing'
-import { toIsoTime } from '@/helpers/readDateTime'
+import { toIsoTime, toStartTime } from '@/helpers/readDateTime'
 import { readItems } from '@/helpers/readItems'
 import type { FeedItem } from '@/modules/Content/frontDoor'
 import type { SurveyQuestionRecord, SurveyRecord } from '../types/survey'
@@ -24,7 +24,7 @@ export const readSurveys = (answer: unknown): SurveyRecord[] =>
     name: survey.name ?? '',
     description: survey.description ?? '',
     type: survey.type ?? '',
-    publishedDate: toIsoTime(survey.publishedDate),
+    publishedDate: toStartTime(survey.publishedDate),
     expiryDate: toIsoTime(survey.expiryDate),
     questions: readItems(survey.questions).map(readQuestion),
     surveyUrl: survey.surveyUrl || undefined,
