@@ -22,3 +22,12 @@ test('a switch that is answered after its user has signed out changes nothing', 
   await new Promise(resolve => setTimeout(resolve, 300))
   expect(await callsOf('GET /v1/user/context')).toEqual([])
 })
+
+test('a site whose coordinates are empty has no place on the map', async () => {
+  resetGateway()
+  await signIn()
+  const body = { sites: [OBSERVATORY, { id: 'new', geoCoordinates: { latitude: null, longitude: null } }] }
+  await addFault({ call: 'GET /v1/sites/user-available', status: 200, body })
+  const { data } = await createAppStore().dispatch(sitesApi.endpoints.getSites.initiate({}))
+  expect(data?.map(({ geoCoordinates }) => geoCoordinates)).toEqual([OBSERVATORY.geoCoordinates, null])
+})

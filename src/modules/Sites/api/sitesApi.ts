@@ -1,10 +1,9 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
-import { requirePresent } from '@/api/requirePresent'
-import { readItems } from '@/helpers/readItems'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
 import { getApiEndpoints } from './endpoints'
+import { readSites } from './readSites'
 import { afterFirstSite, afterSiteSwitch, requestSwitch } from './siteSwitch'
 
 const endpoints = getApiEndpoints()
@@ -22,9 +21,6 @@ export interface SiteSelection {
 
 type NoArguments = Record<string, never>
 
-/** An answer without a list is a failure, not an empty list. */
-const toSites = ({ sites }: { sites?: (Site | null)[] }) => readItems(requirePresent(sites))
-
 /** The error of a switch that signing out has aborted. A late answer must not change the next user's site. */
 const signedOut = {}
 
@@ -39,7 +35,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
         mockData: mockResponse.getSites,
       }),
       serializeQueryArgs: ignoreErrorPageOption,
-      transformResponse: toSites,
+      transformResponse: readSites,
       providesTags: ['sites'],
     }),
 
@@ -50,7 +46,7 @@ export const sitesApi = endpoints.api.injectEndpoints({
         params,
         mockData: mockResponse.getPublicSites,
       }),
-      transformResponse: toSites,
+      transformResponse: readSites,
       providesTags: ['sites'],
     }),
 
