@@ -1,3 +1,4 @@
+import { OBSERVATORY } from '../gateway/data/sites'
 import { RequestForm } from './support/requestForm'
 import { expect, test } from './support/test'
 
@@ -48,6 +49,17 @@ test('an empty entry among the sites leaves the others to choose from', async ({
   await gateway.addFault({ call: 'GET /v1/sites/user-available', status: 200, body })
   await page.goto('/sites')
   await expect(page.getByRole('group', { name: 'Old Brewery' })).toHaveCount(1)
+})
+
+test('a user whose country has no name can still choose a site', async ({ page, gateway }) => {
+  const geolocations = [{ code: 'FR', name: null, regionCode: 'EU' }]
+  await gateway.addFault({
+    call: 'GET /v1/geolocation',
+    status: 200,
+    body: { geolocationCode: 'FR', geolocations },
+  })
+  await page.goto('/sites')
+  await expect(page.getByRole('group', { name: OBSERVATORY.name })).toBeVisible()
 })
 
 test('a place without a name leaves the others to choose from', async ({ page, gateway }) => {

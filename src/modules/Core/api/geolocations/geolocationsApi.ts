@@ -32,7 +32,9 @@ export const geolocationsApi = table.injectEndpoints({
         if (answer) {
           const geolocationCode = answer.geolocationCode ?? ''
           const received = answer.geolocations as (Geography | null)[] | null
-          const geolocations = (received ?? []).filter(geography => geography !== null)
+          const geolocations = (received ?? [])
+            .filter(geography => geography !== null)
+            .map(geography => ({ ...geography, name: geography.name || geography.code }))
           const regionOf = (geoCode: string | null) =>
             geolocations.find(({ code }) => code === geoCode)?.regionCode
           if (geolocationCode) {
