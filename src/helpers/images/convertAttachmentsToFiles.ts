@@ -1,10 +1,11 @@
 import { encodeBase64, getPayload } from '../base64'
+import { findContentType } from '../misc/files'
 import { createFileFromBase64, getImageSrcFromId } from './images.helper'
 
 /** A file in the server's format: with an id, or with its content in base64 and "#" or no id. */
 export interface StoredAttachment {
   id?: string | null
-  fileName: string
+  fileName?: string | null
   content?: string | null
 }
 
@@ -15,7 +16,9 @@ async function toFile({ id, fileName, content }: StoredAttachment) {
   if (!source) return undefined
   // The images service returns an SVG as markup.
   const isMarkup = source.trimStart().startsWith('<')
-  return createFileFromBase64(isMarkup ? encodeBase64(source) : getPayload(source), fileName)
+  const base64 = isMarkup ? encodeBase64(source) : getPayload(source)
+  // A file without a name is called after its type, such as "image.png".
+  return createFileFromBase64(base64, fileName || findContentType(base64).replace('/', '.'))
 }
 
 type Files = (FileWithData | undefined)[]

@@ -121,8 +121,15 @@ test('attachments become files in their order, from the store or from themselves
     { id: '', fileName: 'empty.png', content: '' },
     { id: 'a', fileName: 'stored.png' },
     { id: 'b', fileName: 'drawing.svg' },
+    { content: PNG, fileName: null },
   ])
-  expect(files?.map(entry => entry?.file.name)).toEqual(['own.png', undefined, 'stored.png', 'drawing.svg'])
+  expect(files?.map(entry => entry?.file.name)).toEqual([
+    'own.png',
+    undefined,
+    'stored.png',
+    'drawing.svg',
+    'image.png',
+  ])
   expect(files?.[2]?.data).toBe(`data:image/png;base64,${PNG}`)
   expect(await files?.[3]?.file.text()).toBe(SVG)
 })

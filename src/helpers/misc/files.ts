@@ -21,7 +21,7 @@ const BEGINNINGS = [
 export const isImageFile = ({ name, type }: { name: string; type: string }) =>
   IMAGE_EXTENSIONS.some(extension => type === MimeType[extension] || name.includes(`.${extension}`))
 
-const findContentType = (base64: string) =>
+export const findContentType = (base64: string) =>
   BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1] ?? UNKNOWN_TYPE
 
 /** Opens the phone's share sheet for a file, or downloads it in a browser. */
