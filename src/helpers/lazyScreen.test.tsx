@@ -1,10 +1,14 @@
 import { type ReactNode, useState } from 'react'
-import { expect, test, vi } from 'vitest'
+import { useLocation } from 'react-router'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
 import { drawPageFrame } from '@/components/templates/NotLoadedPage/drawPageFrame'
+import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { LOCAL_STORAGE_KEYS } from '@/config/constants'
+import { history } from './history'
 import { lazyPart, lazyScreen } from './lazyScreen'
 
 interface PanelProps {
@@ -32,6 +36,29 @@ test('a screen whose file did not arrive says so, can be left, and can be asked 
   await screen.getByRole('button', { name: 'Retry' }).click()
   await expect.element(screen.getByText('the screen')).toBeVisible()
   expect(load).toHaveBeenCalledTimes(2)
+})
+
+test('while a screen loads, the title bar stays, but not after a logout', async () => {
+  onTestFinished(() => localStorage.clear())
+  localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, 'token')
+  await page.viewport(390, 844)
+  const load = () => new Promise<never>(() => {})
+  const Events = lazyScreen(load)
+  const Contacts = lazyScreen(load)
+  const pages: Record<string, ReactNode> = {
+    '/home': <SimplePage title="Home" hasBackLink={false} />,
+    '/events': <Events />,
+    '/contacts': <Contacts />,
+  }
+  const Pages = () => pages[useLocation().pathname]
+  const screen = await renderInApp(<Pages />)
+  const menuButton = screen.getByRole('button', { name: 'Open navigation' })
+  history.push('/events')
+  await expect.element(screen.getByText('Home')).not.toBeInTheDocument()
+  await expect.element(menuButton).toBeVisible()
+  localStorage.clear()
+  history.push('/contacts')
+  await expect.element(menuButton).not.toBeInTheDocument()
 })
 
 test('a screen comes with its parts, and without one that did not arrive', async () => {

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from 'react'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NotLoadedPage } from '@/components/templates/NotLoadedPage/NotLoadedPage'
+import { WaitingPage } from '@/components/templates/WaitingPage/WaitingPage'
 import { logError } from '@/telemetry/logError'
 import { retryFile } from './retryFile'
 
@@ -82,7 +82,7 @@ export function lazyScreen<Props extends object>(
     ])
     return file
   }
-  const Screen = lazyFile(loadAll, { Waiting: LoadingPage, Failed: NotLoadedPage })
+  const Screen = lazyFile(loadAll, { Waiting: WaitingPage, Failed: NotLoadedPage })
   lazyScreens.push(Screen)
   return Screen
 }

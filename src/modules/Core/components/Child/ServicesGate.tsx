@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { WaitingPage } from '@/components/templates/WaitingPage/WaitingPage'
 import { useAppDispatch } from '@/store/hooks'
 import { getUserContext } from '../../actions/userContext'
 import { useSiteServices } from '../../hooks/useSiteServices'
@@ -10,7 +10,7 @@ export function ServicesGate({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch()
   const { services, isLoading, isMissing } = useSiteServices()
   if (services.length > 0) return children
-  if (isLoading) return <LoadingPage />
+  if (isLoading) return <WaitingPage />
   if (isMissing)
     return <SessionUnavailable onRetry={() => void dispatch(getUserContext({ isRetry: true }))} />
   return children
