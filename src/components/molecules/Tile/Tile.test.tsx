@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
+import { ThumbsUpIcon } from '@/assets/icons/legacy/ThumbsUpIcon'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { Size } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { Tile } from './Tile'
 import { TileSkeleton } from './TileSkeleton'
@@ -181,4 +183,24 @@ test('a skeleton is as high as the tile that replaces it', async () => {
   )
   const heightOf = (id: string) => page.getByTestId(id).element().getBoundingClientRect().height
   expect(heightOf('tile-skeleton')).toBe(heightOf('tile'))
+})
+
+test.each([
+  ['one labelled button stands beside the text', ['Select'], true],
+  ['two leave it the whole line', ['Select', 'Navigate'], false],
+])('on a phone %s', async (_, buttonNames, isBeside) => {
+  await page.viewport(390, 844)
+  const buttons = buttonNames.map(name => ({ name, size: Size.SMALL, suffix: ThumbsUpIcon }))
+  await renderInApp(
+    <div style={{ padding: 32 }}>
+      <Tile title="North aisle" actionsWithLabel actions={buttons} />
+    </div>,
+  )
+  const title = page.getByRole('heading').element().getBoundingClientRect()
+  const tops = page
+    .getByRole('button')
+    .elements()
+    .map(button => button.getBoundingClientRect().top)
+  expect(new Set(tops).size).toBe(1)
+  expect(tops[0]! < title.bottom).toBe(isBeside)
 })
