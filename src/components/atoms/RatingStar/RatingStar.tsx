@@ -37,7 +37,7 @@ export function RatingStar({
   return (
     <fieldset {...name} id={groupName} name={groupName} className={styles.rating} data-testid={testId}>
       {question && (
-        <legend className="bodySBold" data-testid={partId(testId, 'legend')}>
+        <legend className="bodySBold mb-S" data-testid={partId(testId, 'legend')}>
           {question}
           {required && REQUIRED_MARK}
         </legend>

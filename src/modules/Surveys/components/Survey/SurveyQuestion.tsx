@@ -78,10 +78,12 @@ function QuestionInput(props: SurveyQuestionProps) {
     )
   return (
     <>
-      <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
-        {questionText}
-        {required && REQUIRED_MARK}
-      </Title>
+      <div className="mb-S">
+        <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
+          {questionText}
+          {required && REQUIRED_MARK}
+        </Title>
+      </div>
       <Choice {...props} />
     </>
   )
