@@ -84,10 +84,10 @@ function useButtonName(userReaction: ReactionType | null | undefined) {
 
 /** For an item's page. The button shows how many users have chosen the same reaction. */
 Reactions.Detail = function DetailReactions(props: ReactionsWithButtonProps) {
-  const { userReaction, mainButtonValues, className, 'data-testid': testId = 'reactions', ...picker } = props
+  const { userReaction, mainButtonValues, 'data-testid': testId = 'reactions', ...picker } = props
   const total = picker.reactions.find(({ type }) => type === userReaction)?.count
   return (
-    <Reactions {...picker} className={classNames(styles.detail, className)} data-testid={testId}>
+    <Reactions {...picker} data-testid={testId}>
       <ReactionsButton
         {...{ userReaction, mainButtonValues, total }}
         aria-label={useButtonName(userReaction)}
