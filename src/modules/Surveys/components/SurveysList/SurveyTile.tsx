@@ -11,6 +11,7 @@ import { useSite } from '@/modules/Core/hooks/useSite'
 import { getSurveyDetailsLink } from '../../frontDoor'
 import { useSurveyTranslation } from '../../hooks/useSurveyTranslation'
 import type { SurveyRecord } from '../../types/survey'
+import styles from './SurveyTile.module.css'
 
 /** Opens the survey's page. An outside vendor's page also receives data of the user and the site. */
 export function SurveyTile({ survey }: { survey: SurveyRecord }) {
@@ -30,7 +31,9 @@ export function SurveyTile({ survey }: { survey: SurveyRecord }) {
         expiryDate && (
           <>
             <strong>{label('Ref: Available until')}:</strong>{' '}
-            {formatDate(expiryDate, currentLanguageCode, { month: 'short' })}
+            <span className={styles.date}>
+              {formatDate(expiryDate, currentLanguageCode, { month: 'short' })}
+            </span>
           </>
         )
       }
