@@ -39,6 +39,7 @@ function GuestBanner() {
   return (
     <Notification
       look={NotificationLook.INFO}
+      inheritStyle={styles.guest}
       title={label('Ref: You are logged in as a guest user')}
       actions={[{ children: label('Register'), onClick: register }]}
     />
