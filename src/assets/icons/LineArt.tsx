@@ -14,6 +14,8 @@ export const LineArt = ({ weight, paint, dot, children }: LineArtProps) => (
     <g fill="none" stroke={paint} strokeWidth={weight} strokeLinecap="round" strokeLinejoin="round">
       {children}
     </g>
-    {dot && <circle className="filled" cx={dot[0]} cy={dot[1]} r={weight / 2} fill={paint} strokeWidth={0} />}
+    {dot && (
+      <circle className="filled" cx={dot[0]} cy={dot[1]} r={weight * 0.75} fill={paint} strokeWidth={0} />
+    )}
   </>
 )
