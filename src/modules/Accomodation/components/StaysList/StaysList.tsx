@@ -1,10 +1,12 @@
 import { useMemo } from 'react'
 import { SeeMoreIcon } from '@/assets/icons/legacy/SeeMoreIcon'
 import { ReceptionIllustration } from '@/assets/illustrations/ReceptionIllustration'
+import { ButtonLook } from '@/components/atoms/Button/Button'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
 import type { KeptList } from '@/components/templates/ListPage/useKeptList'
+import { Size } from '@/config/constants'
 import { useToday } from '@/helpers/hooks/useToday'
 import { withoutOutdated } from '@/helpers/screenQuery'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
@@ -72,6 +74,8 @@ export default function StaysList({ parentSearch, parentFilter }: KeptList) {
           {
             name: label('See more'),
             icon: <SeeMoreIcon aria-hidden />,
+            look: ButtonLook.PRIMARY,
+            size: Size.SMALL,
             to: path,
             'data-testid': 'corner_action',
           },
