@@ -19,6 +19,28 @@ const PUSH_CALLBACKS = `
 }
 `
 
+const MESSAGE_HANDLER = 'node_modules/@capacitor/ios/Capacitor/Capacitor/WebViewDelegationHandler.swift'
+const FIRST_CHECK = /didReceive message: WKScriptMessage\) \{\s*guard (?=let bridge)/
+const MARK = 'public let ignoresFramedPages = true'
+
+/** Framed pages can call the phone's functions too, and through them read the user's tokens. */
+function ignoreFramedPages() {
+  changeFile(MESSAGE_HANDLER, text => {
+    if (text.includes(MARK)) return text
+    if (!FIRST_CHECK.test(text))
+      throw new Error(
+        `Framed pages could take over the app: ignoreFramedPages no longer fits ${MESSAGE_HANDLER}`,
+      )
+    return `${text.replace(FIRST_CHECK, '$&message.frameInfo.isMainFrame, ')}\n${MARK}\n`
+  })
+}
+
+/** Keeps the app from being built with a package that was installed again, without this change. */
+const CHECK_FOR_MARK = `
+// If this is not found, run "npm run phone ios" again.
+private let isBridgeProtected = ignoresFramedPages
+`
+
 function changePlist(path, members) {
   const content = existsSync(path) ? plist.parse(readFileSync(path, 'utf8')) : {}
   writeFileSync(path, plist.build(Object.assign(content, members)))
@@ -51,6 +73,7 @@ function changeXcodeProject(path, { version, build, team }) {
 }
 
 export function completeIos(project, app) {
+  ignoreFramedPages()
   const root = `${project}/App`
   const target = `${root}/App`
   const images = `${target}/Assets.xcassets`
@@ -78,5 +101,8 @@ export function completeIos(project, app) {
   changeFile(`${root}/Podfile`, text => text.replace(/platform :ios, .*/, `platform :ios, '${OLDEST_IOS}'`))
   changeFile(`${target}/AppDelegate.swift`, text =>
     text.includes('didRegisterForRemoteNotifications') ? text : text.replace(/\n}\s*$/, PUSH_CALLBACKS),
+  )
+  changeFile(`${target}/AppDelegate.swift`, text =>
+    text.includes(CHECK_FOR_MARK) ? text : text + CHECK_FOR_MARK,
   )
 }

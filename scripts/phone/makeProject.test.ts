@@ -164,6 +164,18 @@ describe('the project for iOS', () => {
     })
   })
 
+  test('lets no framed page call the phone’s functions, also after another installation of the packages', () => {
+    const handler = readFileSync(
+      'node_modules/@capacitor/ios/Capacitor/Capacitor/WebViewDelegationHandler.swift',
+      'utf8',
+    )
+    expect(handler).toMatch(
+      /didReceive message: WKScriptMessage\) \{\s+guard message\.frameInfo\.isMainFrame, let bridge = bridge else/,
+    )
+    const [mark] = find(read('App/AppDelegate.swift'), /isBridgeProtected = (\w+)/g)
+    expect(find(handler, /^public let (\w+) = true$/gm)).toEqual([mark])
+  })
+
   test('has every file and package that it names', () => {
     const references = find(
       read(xcodeProject),
