@@ -49,6 +49,13 @@ test.each([
   await expect.element(page.getByRole('button', { name: state })).toBeVisible()
 })
 
+test('the button for typing a code is named in the analytics like others at its place', async () => {
+  await draw([harbour])
+  await expect
+    .element(page.getByTestId('button-action-secondary'))
+    .toHaveTextContent('Ref: Select site with code')
+})
+
 test('a scanned code without a site says why', async () => {
   await draw([harbour])
   await page.getByRole('button', { name: 'Waits for a tap' }).click()

@@ -49,7 +49,12 @@ export function SiteCodeActions({ label, shouldScan, onScanSiteCode, ...dialog }
           onQrCodeScan={result => void onScanSiteCode(result, () => setIsAlertOpen(true))}
         />
       )}
-      <Button look={ButtonLook.SECONDARY} fullWidth onClick={() => showDialog(true)}>
+      <Button
+        look={ButtonLook.SECONDARY}
+        fullWidth
+        onClick={() => showDialog(true)}
+        data-testid="button-action-secondary"
+      >
         {label('Ref: Select site with code')}
       </Button>
       <Alert
