@@ -33,6 +33,27 @@ test('a user finds a contact, to call or to write to', async ({ page }) => {
   await expect(page.getByText('Your selection did not return any result.')).toBeVisible()
 })
 
+/** Teams on a phone has no window around the client, but talks to it through these functions. */
+function standInForTeams() {
+  const answers: Record<string, unknown[]> = {
+    initialize: ['content', 'ios', '', '2.0.0'],
+    getContext: [{ hostName: 'Teams' }],
+  }
+  function framelessPostMessage(message: string) {
+    const { id, func } = JSON.parse(message) as { id: number; func: string }
+    const { onNativeMessage } = window as unknown as { onNativeMessage: (answer: object) => void }
+    setTimeout(() => onNativeMessage({ data: { id, args: answers[func] } }))
+  }
+  Object.assign(window, { nativeInterface: { framelessPostMessage } })
+}
+
+test('in Teams on a phone, contacts are plain text, as their links would not open', async ({ page }) => {
+  await page.addInitScript(standInForTeams)
+  await page.goto('/contacts')
+  await expect(contact(page, 'Reception').getByRole('img', { name: 'call' })).toBeVisible()
+  await expect(contact(page, 'Reception').getByRole('link')).toHaveCount(0)
+})
+
 test('the last of many contacts is reached by scrolling', async ({ page }) => {
   await page.goto('/contacts')
   await expect(page.getByRole('heading', { level: 3 })).toHaveCount(25)

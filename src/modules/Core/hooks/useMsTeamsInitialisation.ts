@@ -6,10 +6,11 @@ import { setMsTeamsContext } from '../state/actions'
 const RETRY_DELAYS_IN_SECONDS = [1, 5, 25]
 const NO_HOST = 'No Parent window found.'
 
-const isInsideWindow = () => window.parent !== window || window.opener !== null
+/** On a phone, Teams has no window around the client, but adds an interface to the client's own. */
+const isInsideHost = () => window.parent !== window || window.opener !== null || 'nativeInterface' in window
 
 async function readHostContext() {
-  if (!isInsideWindow()) throw new Error(NO_HOST)
+  if (!isInsideHost()) throw new Error(NO_HOST)
   const { app } = await import('@microsoft/teams-js')
   await app.initialize()
   return app.getContext()
