@@ -6,12 +6,12 @@ import type {
   ITraceTelemetry,
 } from '@microsoft/applicationinsights-web'
 import { INSIGHTS_KEY } from '@/config/settings'
-import { createLateClient } from '@/telemetry/lateClient'
+import { createServiceClient } from '@/telemetry/lateClient'
 
 export const SeverityLevel = { Verbose: 0, Information: 1, Warning: 2, Error: 3, Critical: 4 } as const
 
 const withClient = INSIGHTS_KEY
-  ? createLateClient(async () => (await import('@/telemetry/monitoringClient')).startMonitoring())
+  ? createServiceClient(async () => (await import('@/telemetry/monitoringClient')).startMonitoring())
   : () => undefined
 
 /** Sends data to the monitoring service. Builds without its key send nothing. */

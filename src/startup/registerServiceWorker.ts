@@ -1,3 +1,5 @@
+import { START_UP_PATIENCE } from '@/config/constants'
+import { inTime } from '@/helpers/misc/wait'
 import { bridge } from '@/native'
 import { logError } from '@/telemetry/logError'
 
@@ -66,5 +68,7 @@ export function registerServiceWorker() {
     removeWorkers().catch((error: unknown) => logError('An old service worker stays', error))
     return
   }
-  window.addEventListener('load', () => void (isDevelopmentHost ? registerOnDevelopmentHost() : register()))
+  // A picture or an outside script that never arrives holds this event back.
+  const pageLoad = new Promise(resolve => window.addEventListener('load', resolve))
+  void inTime(pageLoad, START_UP_PATIENCE).then(isDevelopmentHost ? registerOnDevelopmentHost : register)
 }

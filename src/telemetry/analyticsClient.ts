@@ -8,11 +8,11 @@ import {
 } from '@/config/settings'
 import { bridge } from '@/native'
 import { getServiceName } from './getServiceName'
-import { createLateClient } from './lateClient'
+import { createServiceClient } from './lateClient'
 
 const isConfigured = PIANO_SITE_ID !== '' && PIANO_COLLECTION_DOMAIN !== ''
 
-const withClient = isConfigured ? createLateClient(() => import('./pianoClient')) : () => undefined
+const withClient = isConfigured ? createServiceClient(() => import('./pianoClient')) : () => undefined
 
 type Properties = Record<string, unknown>
 
