@@ -14,12 +14,41 @@ const isConfigured = PIANO_SITE_ID !== '' && PIANO_COLLECTION_DOMAIN !== ''
 
 const withClient = isConfigured ? createServiceClient(() => import('./pianoClient')) : () => undefined
 
+type Client = typeof import('./pianoClient')
 type Properties = Record<string, unknown>
 
-/** Sent with all later events. */
-const setProperties = (properties: Properties) => withClient(client => client.setProperties(properties))
+let appProperties: Promise<void> | undefined
 
-const sendEvent = (name: string, data: Properties) => withClient(client => client.sendEvent(name, data))
+async function readAppProperties(client: Client) {
+  const { platform, id } = await bridge.device()
+  client.setProperties({
+    app_name: APP_NAME,
+    app_version: BUILD_NUMBER,
+    app_env: PORTAL_ENV_CODE,
+    app_package: MOBILE_PACKAGE_NAME,
+    nav_platform: platform,
+    idclient: id,
+  })
+}
+
+/** Every event carries these, so later ones wait until the device has answered. */
+export const setAppProperties = () =>
+  withClient(async client => {
+    if (appProperties) return
+    appProperties = readAppProperties(client)
+    await appProperties
+  })
+
+const withReadyClient = (use: (client: Client) => void) =>
+  withClient(async client => {
+    await Promise.allSettled([appProperties])
+    use(client)
+  })
+
+/** Sent with all later events. */
+const setProperties = (properties: Properties) => withReadyClient(client => client.setProperties(properties))
+
+const sendEvent = (name: string, data: Properties) => withReadyClient(client => client.sendEvent(name, data))
 
 const getModule = (path: string) => getServiceName(path) ?? 'N/A'
 
@@ -40,19 +69,6 @@ export const setUserSiteProperties = (
 
 export const setGeoProperties = (geoCode?: string | null, regionCode?: string | null) =>
   setProperties({ quorvel_site_country: geoCode ?? '', quorvel_region: regionCode ?? '' })
-
-export async function setAppProperties() {
-  if (!isConfigured) return
-  const { platform, id } = await bridge.device()
-  setProperties({
-    app_name: APP_NAME,
-    app_version: BUILD_NUMBER,
-    app_env: PORTAL_ENV_CODE,
-    app_package: MOBILE_PACKAGE_NAME,
-    nav_platform: platform,
-    idclient: id,
-  })
-}
 
 export const trackPageDisplay = (page: string, contentTitle: string) =>
   sendEvent('page.display', { page, content_title: contentTitle, module: getModule(page) })

@@ -23,11 +23,8 @@ const SELF_REPORTING_PATHS = [/\/facilities\/(.*)\/details/, /\/order\/cart/, /\
 /** iOS requires the user's permission. */
 export const isTrackingAllowed = () => !isIosMobile() || getStoreState()?.Core.user.useDataTracking === true
 
-let appProperties: Promise<void> | undefined
-
 /** Updates the user and site that are sent with every event, right before it: a planned one may follow a logout. */
 function updateProperties() {
-  appProperties ??= setAppProperties()
   const state = getStoreState()
   if (!state) return
   const { site } = state.Core.context
@@ -61,6 +58,7 @@ export function createAnalytics() {
 
   return {
     trackPageViewEvent: (path: string, isGlobal = true, facilityId?: string) => {
+      if (isTrackingAllowed()) setAppProperties()
       if (isGlobal && SELF_REPORTING_PATHS.some(pattern => pattern.test(path))) return
       cancelScheduledTrackPageEvenIfPossible()
       pendingDisplay = setTimeout(() => displayPage(path, facilityId), PAGE_DISPLAY_DELAY)

@@ -2,14 +2,16 @@ import type { ITelemetryItem } from '@microsoft/applicationinsights-web'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { history } from '@/helpers/history'
 import { setGeoProperties, setUserSiteProperties, trackButtonClick } from './analyticsClient'
+import { createAnalytics } from './createAnalytics'
 import { startMonitoring } from './monitoringClient'
 
-vi.mock('@/config/settings', async importOriginal => ({
-  ...(await importOriginal<object>()),
-  INSIGHTS_KEY: '00000000-0000-4000-8000-000000000000',
-  PIANO_SITE_ID: '123',
-  PIANO_COLLECTION_DOMAIN: 'analytics.example',
-}))
+vi.hoisted(() =>
+  vi
+    .stubEnv('INSIGHTS_KEY', '00000000-0000-4000-8000-000000000000')
+    .stubEnv('PIANO_SITE_ID', '123')
+    .stubEnv('PIANO_COLLECTION_DOMAIN', 'analytics.example')
+    .stubEnv('PORTAL_ENV_CODE', 'UAT'),
+)
 
 const SECRETS = /reset-id|reset-code|ann@|secret/
 
@@ -42,11 +44,21 @@ test('analytics gets what happened before its client had loaded, and no secret w
   document.body.insertAdjacentHTML('beforeend', '<div id="root"><h1>First screen</h1></div>')
 
   setGeoProperties('CZ')
+  createAnalytics().trackPageViewEvent('/home')
   trackButtonClick('early', { to: '/a?subscription-key=secret' })
-  await expect.poll(() => bodies).toHaveLength(1)
+  await expect.poll(() => bodies).toHaveLength(2)
   expect(JSON.parse(bodies[0]!)).toMatchObject({
     events: [
-      { name: 'button.click', data: { button: 'early', quorvel_site_country: 'CZ', quorvel_region: '' } },
+      {
+        name: 'button.click',
+        data: {
+          button: 'early',
+          quorvel_site_country: 'CZ',
+          quorvel_region: '',
+          app_env: 'UAT',
+          nav_platform: 'web',
+        },
+      },
     ],
   })
   expect(bodies[0]).not.toMatch(SECRETS)
@@ -54,6 +66,6 @@ test('analytics gets what happened before its client had loaded, and no secret w
   setUserSiteProperties('site', 'Brno', 'contract', 'North', 'ann')
   setUserSiteProperties()
   trackButtonClick('signed out')
-  await expect.poll(() => bodies).toHaveLength(2)
-  expect(bodies[1]).not.toMatch(/Brno|North|"ann"/)
+  await expect.poll(() => bodies).toHaveLength(3)
+  expect(bodies[2]).not.toMatch(/Brno|North|"ann"/)
 })

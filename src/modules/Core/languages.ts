@@ -44,7 +44,7 @@ const labelKeys: SupportedLanguage = {
 
 /** The languages that the pickers offer, in display order. */
 export const languages: SupportedLanguage[] = [
-  ...(['dev', 'test', 'uat'].includes(PORTAL_ENV_CODE) ? [labelKeys] : []),
+  ...(['dev', 'test', 'uat'].includes(PORTAL_ENV_CODE.toLowerCase()) ? [labelKeys] : []),
   ...interfaceLanguages.map(([code, name, backLanguageId]) => ({
     code,
     name,

@@ -6,7 +6,7 @@ import { getPushNotificationRegistrationData } from '../../api/pushNotifications
 const TAPS_TO_DIAGNOSIS = 7
 
 export const getVersionInfo = () =>
-  `${APP_NAME} ${PORTAL_ENV_CODE === 'prod' ? '' : PORTAL_ENV_CODE.toUpperCase()} ${BUILD_NUMBER}`
+  `${APP_NAME} ${PORTAL_ENV_CODE.toLowerCase() === 'prod' ? '' : PORTAL_ENV_CODE.toUpperCase()} ${BUILD_NUMBER}`
 
 function showPushRegistration() {
   const record = getPushNotificationRegistrationData()
