@@ -4,7 +4,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
-import { drawPageFrame } from '@/components/templates/NotLoadedPage/drawPageFrame'
+import { pageFrames } from '@/components/templates/NotLoadedPage/pageFrames'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
@@ -27,7 +27,7 @@ test('a screen whose file did not arrive says so, can be left, and can be asked 
   const Screen = lazyScreen(load)
   await page.viewport(390, 844)
   const screen = await renderInApp(
-    <PageFrameContext value={drawPageFrame}>
+    <PageFrameContext value={pageFrames}>
       <Screen />
     </PageFrameContext>,
   )
@@ -51,7 +51,11 @@ test('while a screen loads, the title bar stays, but not after a logout', async 
     '/contacts': <Contacts />,
   }
   const Pages = () => pages[useLocation().pathname]
-  const screen = await renderInApp(<Pages />)
+  const screen = await renderInApp(
+    <PageFrameContext value={pageFrames}>
+      <Pages />
+    </PageFrameContext>,
+  )
   const menuButton = screen.getByRole('button', { name: 'Open navigation' })
   history.push('/events')
   await expect.element(screen.getByText('Home')).not.toBeInTheDocument()

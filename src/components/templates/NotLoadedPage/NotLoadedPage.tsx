@@ -5,8 +5,8 @@ import styles from './NotLoadedPage.module.css'
 
 /** Shown instead of a page whose chunk failed to load, for example because of a bad connection. */
 export function NotLoadedPage({ onRetry }: { onRetry: () => unknown }) {
-  const drawFrame = useContext(PageFrameContext)
-  return drawFrame(
+  const { drawPageFrame } = useContext(PageFrameContext)
+  return drawPageFrame(
     <div className={styles.message}>
       <DataNotLoaded onRetry={onRetry} />
     </div>,

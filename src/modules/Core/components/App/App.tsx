@@ -4,7 +4,7 @@ import { TooltipWrapper } from '@/components/atoms/Tooltip/TooltipWrapper'
 import { SideBarContext } from '@/components/templates/DefaultPage/SideBarContext'
 import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { PageFrameContext } from '@/components/templates/NotLoadedPage/PageFrameContext'
-import { drawPageFrame } from '@/components/templates/NotLoadedPage/drawPageFrame'
+import { pageFrames } from '@/components/templates/NotLoadedPage/pageFrames'
 import { SideBarWrapper } from '@/components/templates/SideBar/SideBarWrapper'
 import { PageWidgetsContext } from '@/components/templates/TitleBar/PageWidgetsContext'
 import { BREAKPOINTS } from '@/config/constants'
@@ -41,7 +41,7 @@ export const App = memo(function App({ errors }: { errors: string[] }) {
     <PageWidgetsContext value={pageWidgets}>
       <ErrorBoundary appInsights={telemetryRouterPlugin} history={history}>
         <SideBarContext value={sideBar}>
-          <PageFrameContext value={drawPageFrame}>
+          <PageFrameContext value={pageFrames}>
             {isFirstLoad ? <LoadingPage /> : <AppRoutes errors={errors} />}
           </PageFrameContext>
           {sideBar.isNavigationVisible && <SideBarWrapper />}
