@@ -6,11 +6,7 @@ import type {
   ITraceTelemetry,
 } from '@microsoft/applicationinsights-web'
 import { INSIGHTS_KEY } from '@/config/settings'
-import { history } from '@/helpers/history'
 import { createServiceClient } from '@/telemetry/lateClient'
-
-/** Until then, the page's title may not be set. */
-const PAGE_VIEW_DELAY = 500
 
 export const SeverityLevel = { Verbose: 0, Information: 1, Warning: 2, Error: 3, Critical: 4 } as const
 
@@ -37,17 +33,7 @@ function keepEarlyFailures() {
   withClient(() => listening.abort())
 }
 
-function followHistory() {
-  appInsights.trackPageView({ uri: history.location.pathname })
-  history.listen(({ pathname }) => {
-    setTimeout(() => appInsights.trackPageView({ uri: pathname, name: document.title }), PAGE_VIEW_DELAY)
-  })
-}
-
-if (INSIGHTS_KEY) {
-  keepEarlyFailures()
-  followHistory()
-}
+if (INSIGHTS_KEY) keepEarlyFailures()
 
 /** An alias for the error boundary and site visits. */
 export const telemetryRouterPlugin = appInsights

@@ -29,6 +29,7 @@ import { createAppStore } from '@/store/createAppStore'
 import { loadConsentScript } from '@/telemetry/consentScript'
 import { createLateClient } from '@/telemetry/lateClient'
 import { logError } from '@/telemetry/logError'
+import { reportPages } from '@/telemetry/reportPages'
 
 async function prepare() {
   provideStorage()
@@ -70,6 +71,7 @@ const withFocusKeeper = createLateClient(() => import('@/startup/keepFocusNearby
 
 preventLatePrefetch()
 hideWorkplaceLinks()
+reportPages()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()
 registerServiceWorker()
