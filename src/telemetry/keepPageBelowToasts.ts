@@ -27,10 +27,10 @@ function makeRoom() {
 }
 
 /** Toasts that stay would hide what a page has at its top, such as an error or a search field, so it moves down. */
-export function keepPageBelowToasts(outlet: Element | null) {
-  if (!outlet) return undefined
+export function keepPageBelowToasts() {
   const changes = new MutationObserver(makeRoom)
-  changes.observe(outlet, { childList: true, subtree: true })
+  // The next page may begin at another height.
+  changes.observe(document.body, { childList: true, subtree: true })
   window.addEventListener('resize', makeRoom)
   return () => {
     changes.disconnect()

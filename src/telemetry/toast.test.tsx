@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
+import { useLocation } from 'react-router'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { renderInApp } from '@/components/testing/renderInApp'
+import { history } from '@/helpers/history'
 import * as client from './analyticsClient'
 import { toast } from './toast'
 import { ToastOutlet } from './ToastOutlet'
@@ -53,4 +55,26 @@ test('a notice that stays covers nothing at the top, and moves nothing for who h
   await expect.element(screen.getByText('Connection lost')).not.toBeInTheDocument()
   expect(document.getElementById('Content')!.scrollTop).toBeLessThan(300)
   expect(find('Later line').top).toBe(top)
+})
+
+test('the next page begins right below a notice that stays, also where only one of them has a title bar', async () => {
+  await page.viewport(390, 600)
+  const Pages = () => (
+    <SimplePage title="Menu" withTitleBar={useLocation().pathname === '/menu'}>
+      <p>First line</p>
+    </SimplePage>
+  )
+  const screen = await renderInApp(
+    <>
+      <ToastOutlet />
+      <Pages />
+    </>,
+  )
+  const findTop = () => screen.getByText('First line').element().getBoundingClientRect().top
+  toast.error('Connection lost', { autoClose: false })
+  await expect.poll(findTop).toBeGreaterThan(100)
+  const top = findTop()
+  history.push('/menu')
+  await expect.element(screen.getByRole('heading', { name: 'Menu' })).toBeVisible()
+  await expect.poll(findTop).toBe(top)
 })
