@@ -1,4 +1,4 @@
-import { history, type AppLocation } from './history'
+import type { AppLocation } from './history'
 
 /**
  * The navigation state of pages that the back button in the title bar has opened: for the browser, these are new
@@ -8,6 +8,3 @@ export const BY_BACK_BUTTON = { fromBackButton: true }
 
 export const isByBackButton = ({ state }: Pick<AppLocation, 'state'>) =>
   (state as Partial<typeof BY_BACK_BUTTON> | null)?.fromBackButton === true
-
-/** Whether the user has gone back to the current page. */
-export const isComingBack = () => history.action === 'POP' || isByBackButton(history.location)

@@ -1,3 +1,5 @@
+import { isByBackButton } from './backButton'
+
 export type HistoryAction = 'PUSH' | 'REPLACE' | 'POP'
 
 export interface AppLocation<State = unknown> {
@@ -16,6 +18,16 @@ interface Entry {
   key: string
   index: number
   state: unknown
+  paths: string[]
+}
+
+/** Safari limits the size of all entries together. */
+const MAX_PATHS = 100
+
+function addPath(paths: string[], location: AppLocation, action: HistoryAction) {
+  const { pathname } = location
+  const before = action === 'REPLACE' || isByBackButton(location) ? paths.slice(0, -1) : paths
+  return before.at(-1) === pathname ? before : [...before, pathname].slice(-MAX_PATHS)
 }
 
 const newKey = () => Math.random().toString(36).slice(2, 10)
@@ -43,7 +55,7 @@ function createHistory() {
   const listeners = new Set<Listener>()
   const blockers = new Set<Blocker>()
   const pendingMoves: [AppLocation, HistoryAction][] = []
-  let entry = readEntry(0)
+  let entry = readEntry(0, [window.location.pathname])
   let location = readLocation()
   let action: HistoryAction = 'POP'
   let isUndoingPop = false
@@ -52,10 +64,10 @@ function createHistory() {
   trail[entry.index] = location
 
   /** Entries that the browser created itself, for the first page or a link to "#part", have no index yet. */
-  function readEntry(index: number): Entry {
+  function readEntry(index: number, paths: string[]): Entry {
     const kept = window.history.state as Entry | null
-    if (typeof kept?.index === 'number') return kept
-    const fresh = { key: newKey(), index, state: null }
+    if (kept?.paths) return kept
+    const fresh = { key: newKey(), index, state: null, paths }
     window.history.replaceState(fresh, '')
     return fresh
   }
@@ -88,7 +100,12 @@ function createHistory() {
   function write(to: To, state: unknown, by: 'PUSH' | 'REPLACE') {
     const next = resolve(to, state)
     if (isBlocked(next, by)) return
-    const nextEntry = { key: next.key, index: entry.index + (by === 'PUSH' ? 1 : 0), state: next.state }
+    const nextEntry = {
+      key: next.key,
+      index: entry.index + (by === 'PUSH' ? 1 : 0),
+      state: next.state,
+      paths: addPath(entry.paths, next, by),
+    }
     const address = next.pathname + next.search + next.hash
     if (by === 'PUSH') window.history.pushState(nextEntry, '', address)
     else window.history.replaceState(nextEntry, '', address)
@@ -102,7 +119,7 @@ function createHistory() {
       return
     }
     const previous = entry
-    entry = readEntry(previous.index + 1)
+    entry = readEntry(previous.index + 1, previous.paths)
     const next = readLocation()
     if (isBlocked(next, 'POP')) {
       const distance = previous.index - entry.index
@@ -124,6 +141,17 @@ function createHistory() {
     /** Whether this is the client's first page in this tab, so that there is nothing to go back to. */
     get isAtStart() {
       return entry.index === 0
+    },
+    /** Whether the user has gone back to the current page. */
+    get isComingBack() {
+      return action === 'POP' || isByBackButton(location)
+    },
+    /**
+     * The paths by which the user came to the current page, which is the last. Each entry keeps its own, so a reload or
+     * a step back in the browser doesn't change the way out.
+     */
+    get paths() {
+      return entry.paths
     },
     /** The pages to which the user can go back one by one, and the current one, which is the last. */
     get trail() {

@@ -1,4 +1,3 @@
-import { isComingBack } from '@/helpers/backButton'
 import { history } from '@/helpers/history'
 import { sleep } from '@/helpers/misc/wait'
 
@@ -130,7 +129,7 @@ export function keepFocusNearby() {
     if (location.pathname === pathname) return
     rows.set(pathname, readRow())
     pathname = location.pathname
-    const row = isComingBack() ? rows.get(pathname) : undefined
+    const row = history.isComingBack ? rows.get(pathname) : undefined
     if (row) void focusRow(row)
   })
 }

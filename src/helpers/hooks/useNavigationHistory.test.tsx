@@ -1,7 +1,17 @@
 import { expect, test } from 'vitest'
 import { renderHook } from 'vitest-browser-react'
+import { BY_BACK_BUTTON } from '../backButton'
 import { history } from '../history'
 import { NavigationHistoryProvider, useNavigationHistory } from './useNavigationHistory'
+
+const goBackInBrowser = () =>
+  new Promise<void>(resolve => {
+    const end = history.listen(() => {
+      end()
+      resolve()
+    })
+    history.goBack()
+  })
 
 test('remembers where the user came from', async () => {
   history.replace('/home')
@@ -12,7 +22,10 @@ test('remembers where the user came from', async () => {
     [() => history.replace('/events'), ['/home', '/events'], '/home'],
     [() => history.push('/events/1'), ['/home', '/events', '/events/1'], '/events'],
     [() => history.replace('/events'), ['/home', '/events'], '/home'],
-    [() => history.push('/home', { fromBackButton: true }), ['/home'], ''],
+    [() => history.push('/home', BY_BACK_BUTTON), ['/home'], ''],
+    [() => history.push('/events/1'), ['/home', '/events/1'], '/home'],
+    [() => history.push('/events', BY_BACK_BUTTON), ['/home', '/events'], '/home'],
+    [goBackInBrowser, ['/home', '/events/1'], '/home'],
   ] as const
   for (const [move, navigationHistory, lastPath] of steps) {
     await act(move)

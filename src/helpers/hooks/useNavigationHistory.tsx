@@ -1,28 +1,12 @@
-import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
-import { isByBackButton } from '../backButton'
-import { history, type AppLocation, type HistoryAction } from '../history'
+import { createContext, useContext, useMemo, useSyncExternalStore, type ReactNode } from 'react'
+import { history } from '../history'
 
 const NavigationHistoryContext = createContext({ navigationHistory: [] as string[], lastPath: '' })
 
-/**
- * Going back with the title bar's button removes an entry; with the browser's or phone's it counts as another visit.
- */
-function recordVisit(paths: string[], location: AppLocation, action: HistoryAction) {
-  const { pathname } = location
-  if (isByBackButton(location)) return paths.slice(0, -1)
-  const before = action === 'REPLACE' ? paths.slice(0, -1) : paths
-  return before.at(-1) === pathname ? before : [...before, pathname]
-}
+const listen = (onMove: () => void) => history.listen(onMove)
 
 export function NavigationHistoryProvider({ children }: { children: ReactNode }) {
-  const [navigationHistory, setNavigationHistory] = useState(() => [history.location.pathname])
-  useEffect(
-    () =>
-      history.listen((location, action) =>
-        setNavigationHistory(paths => recordVisit(paths, location, action)),
-      ),
-    [],
-  )
+  const navigationHistory = useSyncExternalStore(listen, () => history.paths)
   const value = useMemo(
     () => ({ navigationHistory, lastPath: navigationHistory.at(-2) ?? '' }),
     [navigationHistory],
@@ -30,5 +14,5 @@ export function NavigationHistoryProvider({ children }: { children: ReactNode })
   return <NavigationHistoryContext value={value}>{children}</NavigationHistoryContext>
 }
 
-/** The paths visited since the start, oldest first, and the one before the current. */
+/** The paths by which the user came to the current page, which is the last, and the one before it. */
 export const useNavigationHistory = () => useContext(NavigationHistoryContext)

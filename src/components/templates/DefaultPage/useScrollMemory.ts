@@ -1,6 +1,6 @@
 import { useLayoutEffect, type RefObject } from 'react'
 import { useLocation } from 'react-router'
-import { isComingBack } from '@/helpers/backButton'
+import { history } from '@/helpers/history'
 
 /** The scroll position at which the user left each page, by path. */
 const positions = new Map<string, number>()
@@ -42,7 +42,7 @@ export function useScrollMemory(main: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const content = main.current?.parentElement
     if (!content) return undefined
-    const position = isComingBack() ? positions.get(pathname) : undefined
+    const position = history.isComingBack ? positions.get(pathname) : undefined
     const stopRestoring = position ? restore(position, content) : undefined
     return () => {
       positions.set(pathname, stopRestoring?.() ?? content.scrollTop)

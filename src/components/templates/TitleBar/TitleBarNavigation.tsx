@@ -5,7 +5,6 @@ import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { BREAKPOINTS } from '@/config/constants'
 import { BY_BACK_BUTTON } from '@/helpers/backButton'
 import { classNames } from '@/helpers/classNames'
-import { history } from '@/helpers/history'
 import { useDynamicTabName } from '@/helpers/hooks/useDynamicTabName'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
@@ -85,11 +84,8 @@ function BackButton({ backButtonCustomPath, onBeforeBack, 'data-testid': testId 
 
   const goBack = () => {
     onBeforeBack?.()
-    // After a reload, only the browser knows the previous page.
-    const isFirstPage = !lastPath && history.isAtStart
-    const target = backButtonCustomPath || lastPath || (isFirstPage && getPathAbove(pathname))
-    if (target) navigate(target, { replace: isFirstPage, state: BY_BACK_BUTTON })
-    else navigate(-1)
+    const target = backButtonCustomPath || lastPath || getPathAbove(pathname)
+    navigate(target, { replace: !lastPath, state: BY_BACK_BUTTON })
   }
 
   return (

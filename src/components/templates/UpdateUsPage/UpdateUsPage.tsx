@@ -12,7 +12,6 @@ import { useKeptInput } from '@/helpers/hooks/useKeptInput'
 import { useKeptSending } from '@/helpers/hooks/useKeptSending'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
-import { useNavigationHistory } from '@/helpers/hooks/useNavigationHistory'
 import { getInput } from '@/helpers/keptInput'
 import { IllustratedPage } from '../IllustratedPage/IllustratedPage'
 import styles from './UpdateUsPage.module.css'
@@ -46,10 +45,10 @@ function getAdditions(sent: MessageInput, { text = '', attachments = noFiles }: 
 }
 
 /** Replaces the form in the history by another page, so that going back doesn't open the form again. */
-function replaceForm(path: string, lastPath: string) {
+function replaceForm(path: string) {
   const state = { hasNewMessage: true }
   history.replace(path, state)
-  if (lastPath !== path) return
+  if (history.trail.at(-2)?.pathname !== path) return
   // If the form was opened from that page, the history would contain it twice.
   const end = history.listen(() => {
     end()
@@ -61,7 +60,6 @@ function replaceForm(path: string, lastPath: string) {
 /** A form to add a message to the conversation about an open request. */
 export function UpdateUsPage({ texts, path, conversationPath, send, onMissingText }: UpdateUsPageProps) {
   const label = useLabel()
-  const { lastPath } = useNavigationHistory()
   const { firstName, lastName } = useLoginStatus().user
   const input = useKeptInput<MessageInput>(path)
   const { entries, change } = input
@@ -77,7 +75,7 @@ export function UpdateUsPage({ texts, path, conversationPath, send, onMissingTex
     { ...input, restart },
     {
       show: isSent => {
-        if (isSent && !findAdditions()) replaceForm(conversationPath, lastPath)
+        if (isSent && !findAdditions()) replaceForm(conversationPath)
       },
       failureText: label('Something went wrong'),
     },
