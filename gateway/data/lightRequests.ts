@@ -40,9 +40,12 @@ const PLACES = [
 
 /** Creates years of requests, with changing combinations of topic, place and person. */
 function createOlderRequest(_: unknown, index: number): GatewayLightRequest {
-  const [title, category, description] = TOPICS[index % TOPICS.length]!
+  const person = index % COLLEAGUES.length
+  const round = Math.floor(index / COLLEAGUES.length)
+  const { firstName, lastName, email } = COLLEAGUES[person]!
+  // Everybody comes to every topic, however many people there are.
+  const [title, category, description] = TOPICS[(person + round) % TOPICS.length]!
   const [buildingText, roomText] = PLACES[index % PLACES.length]!
-  const { firstName, lastName, email } = COLLEAGUES[index % COLLEAGUES.length]!
   return {
     id: guidOf(`light request ${index}`),
     serviceRequestNumber: `SRL-${265_320_000 - index * 17}`,
