@@ -162,4 +162,19 @@ test.describe('on a wide window', () => {
     await expect(page).toHaveURL('/notifications')
     await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
   })
+
+  test('a service whose file is late asks for the messages once', async ({ page, gateway }) => {
+    const home = page.getByRole('heading', { name: 'Home' })
+    await page.route('**/assets/ContactList-*.js', async route => {
+      await expect(home).toBeHidden()
+      await expect(bell(page)).toContainText('3')
+      await route.continue()
+    })
+    await page.goto('/home')
+    await expect(bell(page)).toContainText('3')
+    await page.getByRole('link', { name: 'Contacts' }).click()
+    await expect(page.getByRole('heading', { name: 'Reception' })).toBeVisible()
+    await expect(bell(page)).toContainText('3')
+    expect(await gateway.callsOf(LIST)).toHaveLength(2)
+  })
 })

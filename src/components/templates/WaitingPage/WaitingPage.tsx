@@ -3,6 +3,7 @@ import { hasRefreshToken } from '@/api/isLoggedIn'
 import { useSideBarContext } from '../DefaultPage/SideBarContext'
 import { LoadingPage } from '../LoadingPage/LoadingPage'
 import { PageFrameContext } from '../NotLoadedPage/PageFrameContext'
+import { IsWaitingContext } from './IsWaitingContext'
 
 /**
  * Shown until the page itself is there. Between two pages with a side bar, the title bar stays in its place; but not
@@ -11,5 +12,6 @@ import { PageFrameContext } from '../NotLoadedPage/PageFrameContext'
 export function WaitingPage() {
   const { drawWaitingFrame } = useContext(PageFrameContext)
   const { isNavigationVisible } = useSideBarContext()
-  return isNavigationVisible && hasRefreshToken() ? drawWaitingFrame(<LoadingPage />) : <LoadingPage />
+  if (!isNavigationVisible || !hasRefreshToken()) return <LoadingPage />
+  return <IsWaitingContext value>{drawWaitingFrame(<LoadingPage />)}</IsWaitingContext>
 }

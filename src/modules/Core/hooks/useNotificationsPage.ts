@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { useContext, useEffect } from 'react'
+import { IsWaitingContext } from '@/components/templates/WaitingPage/IsWaitingContext'
 import { SETUP_OPTIONS } from '@/config/constants'
 import { useIsSetupOptionEnabled } from '@/helpers/hooks/useIsSetupOptionEnabled/useIsSetupOptionEnabled'
 import { SERVICE } from '@/modules/config/services'
@@ -20,9 +21,11 @@ export function useNotificationsPolling(isActive: boolean) {
 /** The notifications, refetched by every page that shows them; undefined if the site has turned them off. */
 export function useNotificationsPage() {
   const isOff = useIsSetupOptionEnabled(SETUP_OPTIONS.MY_ACCOUNT.disableNotifications, SERVICE.MY_ACCOUNT)
+  const isWaiting = useContext(IsWaitingContext)
   const query = useGetNotificationsQuery(firstPage, {
     skip: isOff,
-    refetchOnMountOrArgChange: true,
+    // The page itself will ask.
+    refetchOnMountOrArgChange: !isWaiting,
   })
   return { query, page: isOff ? undefined : query.currentData, isOff }
 }
