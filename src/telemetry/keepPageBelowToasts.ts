@@ -5,8 +5,8 @@ export const LASTING = 'lasting'
 let room = 0
 
 /** How far the toasts that stay reach into the page, without the animation that brings them in. */
-function measureRoom(page: Element | null) {
-  const last = [...document.querySelectorAll<HTMLElement>(`.${LASTING}`)].at(-1)
+function measureRoom(outlet: Element, page: Element | null) {
+  const last = [...outlet.querySelectorAll<HTMLElement>(`.${LASTING}`)].at(-1)
   const list = last?.offsetParent
   if (!list) return 0
   const lowerEdge = list.getBoundingClientRect().top + last.offsetTop + last.offsetHeight
@@ -14,9 +14,9 @@ function measureRoom(page: Element | null) {
   return Math.max(0, lowerEdge - (page ?? list).getBoundingClientRect().top)
 }
 
-function makeRoom() {
+function makeRoom(outlet: Element) {
   const page = document.getElementById('Content')
-  const newRoom = measureRoom(page)
+  const newRoom = measureRoom(outlet, page)
   const change = newRoom - room
   if (change === 0) return
   room = newRoom
@@ -27,13 +27,15 @@ function makeRoom() {
 }
 
 /** Toasts that stay would hide what a page has at its top, such as an error or a search field, so it moves down. */
-export function keepPageBelowToasts() {
-  const changes = new MutationObserver(makeRoom)
+export function keepPageBelowToasts(outlet: Element | null) {
+  if (!outlet) return undefined
+  const update = () => makeRoom(outlet)
+  const changes = new MutationObserver(update)
   // The next page may begin at another height.
   changes.observe(document.body, { childList: true, subtree: true })
-  window.addEventListener('resize', makeRoom)
+  window.addEventListener('resize', update)
   return () => {
     changes.disconnect()
-    window.removeEventListener('resize', makeRoom)
+    window.removeEventListener('resize', update)
   }
 }
