@@ -18,17 +18,22 @@ interface Entry {
   key: string
   index: number
   state: unknown
+  /** With their queries. */
   paths: string[]
 }
 
 /** Safari limits the size of all entries together. */
 const MAX_PATHS = 100
 
+/** A page stays one entry when its query changes, so that the way out doesn't lead through every search. */
 function addPath(paths: string[], location: AppLocation, action: HistoryAction) {
-  const { pathname } = location
+  const { pathname, search } = location
   const before = action === 'REPLACE' || isByBackButton(location) ? paths.slice(0, -1) : paths
-  return before.at(-1) === pathname ? before : [...before, pathname].slice(-MAX_PATHS)
+  const isSamePage = before.at(-1)?.split('?', 1)[0] === pathname
+  return [...(isSamePage ? before.slice(0, -1) : before), pathname + search].slice(-MAX_PATHS)
 }
+
+const getOwnPath = () => window.location.pathname + window.location.search
 
 const newKey = () => Math.random().toString(36).slice(2, 10)
 
@@ -55,7 +60,7 @@ function createHistory() {
   const listeners = new Set<Listener>()
   const blockers = new Set<Blocker>()
   const pendingMoves: [AppLocation, HistoryAction][] = []
-  let entry = readEntry(0, [window.location.pathname])
+  let entry = readEntry(0, [getOwnPath()])
   let location = readLocation()
   let action: HistoryAction = 'POP'
   let isUndoingPop = false

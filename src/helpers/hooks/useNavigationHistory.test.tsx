@@ -17,8 +17,10 @@ test('remembers where the user came from', async () => {
   history.replace('/home')
   const { result, act } = await renderHook(useNavigationHistory, { wrapper: NavigationHistoryProvider })
   const steps = [
-    [() => history.push('/sites?search=a'), ['/home', '/sites'], '/home'],
-    [() => history.push('/sites'), ['/home', '/sites'], '/home'],
+    [() => history.push('/sites?search=a'), ['/home', '/sites?search=a'], '/home'],
+    [() => history.push('/sites?search=ab'), ['/home', '/sites?search=ab'], '/home'],
+    [() => history.push('/sites/1'), ['/home', '/sites?search=ab', '/sites/1'], '/sites?search=ab'],
+    [() => history.push('/sites', BY_BACK_BUTTON), ['/home', '/sites'], '/home'],
     [() => history.replace('/events'), ['/home', '/events'], '/home'],
     [() => history.push('/events/1'), ['/home', '/events', '/events/1'], '/events'],
     [() => history.replace('/events'), ['/home', '/events'], '/home'],
