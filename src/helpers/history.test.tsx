@@ -45,6 +45,17 @@ test('going back brings the earlier page with its state; a replaced one is gone'
   expect(moves).toEqual(['POP /first'])
 })
 
+test('an entry of an earlier version of the client keeps its place and state, and gets its own path', async () => {
+  history.push('/list?search=a', { kept: true })
+  const { key, index, state } = window.history.state
+  const earlierEntry = { key, index, state }
+  window.history.replaceState(earlierEntry, '')
+  history.push('/next')
+  history.goBack()
+  await until('/list')
+  expect(window.history.state).toEqual({ ...earlierEntry, paths: ['/list?search=a'] })
+})
+
 test('a blocked page stays, also when the browser goes back', async () => {
   history.push('/form')
   const moves = record()

@@ -68,11 +68,14 @@ function createHistory() {
   const trail: AppLocation[] = []
   trail[entry.index] = location
 
-  /** Entries that the browser created itself, for the first page or a link to "#part", have no index yet. */
+  /**
+   * Entries that the browser created itself, for the first page or a link to "#part", are empty; those of earlier
+   * versions lack their paths.
+   */
   function readEntry(index: number, paths: string[]): Entry {
     const kept = window.history.state as Entry | null
     if (kept?.paths) return kept
-    const fresh = { key: newKey(), index, state: null, paths }
+    const fresh = { key: newKey(), index, state: null, ...kept, paths: kept ? [getOwnPath()] : paths }
     window.history.replaceState(fresh, '')
     return fresh
   }
