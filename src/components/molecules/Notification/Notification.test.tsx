@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
 import { Notification, NotificationLook } from './Notification'
@@ -42,4 +42,13 @@ test.each([
 ])('the look "%s" shows the given icon: %s', async (look, isShown) => {
   await render(<Notification look={look} icon={<i data-testid="own-icon" />} title="Saved" />)
   expect(page.getByTestId('own-icon').elements()).toHaveLength(isShown ? 1 : 0)
+})
+
+test('a style that loads before the notice’s own changes its look, too', async () => {
+  const style = document.createElement('style')
+  style.textContent = '.round { border-radius: 16px }'
+  document.head.prepend(style)
+  onTestFinished(() => style.remove())
+  await render(<Notification inheritStyle="round" title="Service" />)
+  await expect.element(page.getByRole('alert')).toHaveStyle({ borderRadius: '16px' })
 })
