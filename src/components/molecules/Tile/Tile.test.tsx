@@ -204,3 +204,14 @@ test.each([
   expect(new Set(tops).size).toBe(1)
   expect(tops[0]! < title.bottom).toBe(isBeside)
 })
+
+test('in wide buttons the icon stands beside the name, not at the edge', async () => {
+  await page.viewport(320, 700)
+  const actions = ['Select', 'Navigate'].map(name => ({ name, suffix: ThumbsUpIcon }))
+  await renderInApp(<Tile title="North aisle" actionsWithLabel actions={actions} />)
+  for (const button of page.getByRole('button').elements()) {
+    const icon = button.querySelector('svg')!.getBoundingClientRect()
+    const name = button.querySelector('.buttonContent > span')!.getBoundingClientRect()
+    expect(icon.left - name.right).toBeLessThan(button.getBoundingClientRect().right - icon.right)
+  }
+})
