@@ -30,6 +30,28 @@ test('a portal’s link takes over from another user only if they agree', async 
   expect(await page.evaluate(() => localStorage.getItem('refreshToken'))).toBeNull()
 })
 
+test('a link for somebody else deletes an unsent audit only if its user agrees', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.open('Daily cleaning round')
+  await audits.choice(FLOORS, 'Yes').check()
+
+  await page.goto(await createLink(gateway))
+  const login = page.getByRole('button', { name: 'Login' })
+  const question = page.getByRole('alertdialog')
+  await login.click()
+  await expect(question).toContainText('Unsynchronised')
+  await question.getByRole('button', { name: 'Cancel' }).click()
+  await expect(page.getByRole('heading', { name: PEOPLE.manager.email })).toBeVisible()
+
+  // It would not be asked again if the audit were gone.
+  await login.click()
+  await question.getByRole('button', { name: 'Confirm' }).click()
+  await expect(page).toHaveURL('/account/language')
+})
+
 test('a link for whoever is signed in asks nothing', async ({ page, gateway }) => {
   const { access_token: token } = await gateway.signIn(PEOPLE.employee.email)
   await page.goto(await createLink(gateway, { token }))

@@ -9,6 +9,7 @@ import { signIn } from '../../actions/signIn'
 import { pagePaths } from '../../config'
 import { getWorkplaceQuery } from '../../helpers/hiddenWorkplaceLink'
 import { storeEmail } from '../../helpers/login.helper'
+import { agreeToLogout } from '../../helpers/logoutConsent'
 import { getTokenOwner, hasSession } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
 import { proveLink } from './proveLink'
@@ -78,6 +79,8 @@ export function useWorkplaceLogin() {
     newUser: isStopped ? stop.newUser : undefined,
     hasFailed: isStopped && !stop.newUser,
     retry: () => setAttempt({ ...attempt }),
-    agree: () => setAttempt({ agreedQuery: query }),
+    agree: async () => {
+      if (await agreeToLogout()) setAttempt({ agreedQuery: query })
+    },
   }
 }
