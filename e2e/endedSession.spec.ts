@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { attachPhoto } from './support/attachPhoto'
-import { AuditPages } from './support/auditPages'
+import { AuditPages, FLOORS } from './support/auditPages'
 import type { GatewayControl } from './support/gateway'
 import { LightRequestForm } from './support/lightRequestForm'
 import { LoginPage } from './support/loginPage'
@@ -147,4 +147,19 @@ test('a phone number in its dialog and an audit’s new place are there again to
   await expect(page.getByRole('combobox', { name: 'Location *' })).toHaveValue('Forge, cellar')
   await audits.submit.click()
   await expect(page.getByText('Location changed')).toBeVisible()
+})
+
+test('an unsent audit outlives the failed login of somebody else', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.open('Daily cleaning round')
+  await audits.choice(FLOORS, 'Yes').check()
+  await page.waitForLoadState('networkidle')
+  await endSession(page, gateway)
+  await page.reload()
+  await expect(login(page)).toBeVisible()
+  await new LoginPage(page).signIn(PEOPLE.manager.email)
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+
+  await new LoginPage(page).signIn(PEOPLE.employee.email)
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
 })

@@ -7,7 +7,7 @@ import { isGuestHere, keepSignInKind, openDataFor } from '@/services/signInKind'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
 import { hasLastUser, isLastUser, keepLastUser } from '../helpers/lastUser'
-import { getTokenExp, saveTokens } from '../helpers/tokensHelpers'
+import { getUsableTill, saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
 import { getUserContext } from './userContext'
@@ -74,8 +74,8 @@ export const signIn =
     { currentLanguageCode, maxTokenLength }: SignInOptions = {},
   ): AppThunk<Promise<Session | undefined>> =>
   async dispatch => {
-    // Throws if the token can't be read, while all is still as it was.
-    getTokenExp(tokens.access_token)
+    // A login that fails must leave everything as it was, the last user's unsent audits above all.
+    if (!getUsableTill(tokens.access_token, maxTokenLength)) return undefined
     await dispatch(forgetLastUser(user))
     keepSession(tokens, user, maxTokenLength)
     if (!isLoggedIn()) return undefined

@@ -45,9 +45,13 @@ export function removeTokens() {
   localStorage.removeItem(LOCAL_STORAGE_KEYS.SHARED_SITE_CODE)
 }
 
+/** The access token's expiry; NaN or 0 if the token can't be used. Throws if it can't be read. */
+export const getUsableTill = (accessToken: string, maxLength = MAX_TOKEN_LENGTH) =>
+  accessToken && accessToken.length <= maxLength ? getTokenExp(accessToken) : NaN
+
 /** Stores the tokens of a login or refresh. An unusable access token signs the user out. */
-export function saveTokens({ access_token, refresh_token }: TokenResponse, maxLength = MAX_TOKEN_LENGTH) {
-  const validTill = access_token && access_token.length <= maxLength && getTokenExp(access_token)
+export function saveTokens({ access_token, refresh_token }: TokenResponse, maxLength?: number) {
+  const validTill = getUsableTill(access_token, maxLength)
   if (!validTill) {
     removeTokens()
     return
