@@ -56,7 +56,7 @@ test('a guest becomes a registered user and goes on where they were', async ({ p
   await expect(page.getByText(MILL_YARD.name).first()).toBeVisible()
 })
 
-test('a guest who has an account signs in and keeps the site', async ({ page }) => {
+test('a guest who has an account signs in and keeps the site', async ({ page, gateway }) => {
   await enterAsGuest(page)
   await beginRegistration(page, PEOPLE.employee.email)
   await expect(page.getByText('There is already an account with this email')).toBeVisible()
@@ -69,6 +69,9 @@ test('a guest who has an account signs in and keeps the site', async ({ page }) 
 
   await password.fill(PASSWORD)
   await expect(page.getByText('These credentials do not match')).toBeHidden()
+  await gateway.addFault({ call: 'POST /v2/oauth/token', drop: true, times: 1 })
+  await press(page, 'Log in')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
   await press(page, 'Log in')
   await expect(page).toHaveURL('/account')
   await expect(page.getByText('Emma Laurent')).toBeVisible()

@@ -127,14 +127,18 @@ test.describe('a user of an identity gateway', () => {
     expect(await phone.callsOf('Browser.close')).toHaveLength(1)
   })
 
-  test('can try again when the sign-on brought no tokens', async ({ page, gateway }) => {
-    await gateway.addFault({ call: EXCHANGE, status: 401, times: 1 })
-    const login = new LoginPage(page)
-    await login.signInAtIdentityGateway(email)
-    await expect(page.getByText(REFUSAL)).toBeVisible()
-    await login.signInAtIdentityGateway(email)
-    await expect(page).toHaveURL('/home')
-  })
+  for (const [status, message] of [
+    [401, REFUSAL],
+    [503, 'Something went wrong'],
+  ] as const)
+    test(`can try again when the sign-on brought a ${status} and no tokens`, async ({ page, gateway }) => {
+      await gateway.addFault({ call: EXCHANGE, status, times: 1 })
+      const login = new LoginPage(page)
+      await login.signInAtIdentityGateway(email)
+      await expect(page.getByText(message)).toBeVisible()
+      await login.signInAtIdentityGateway(email)
+      await expect(page).toHaveURL('/home')
+    })
 })
 
 test('a return that nothing here started replaces no session', async ({ page, gateway }) => {

@@ -14,6 +14,7 @@ import { useConvertGuestToRegisteredUsersMutation } from '../../api/guestUser/gu
 import { useLoginMutation } from '../../api/login/loginApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import { toLoginFailure } from '../../hooks/useLoginViaLyntra'
 import { useSite } from '../../hooks/useSite'
 import { clearErrors } from '../../state/actions'
 import { type AccountForm, emptyAccount, hasNames } from './AccountFields'
@@ -51,9 +52,9 @@ export function useGuestConversion() {
   // The failure of the last attempt doesn't apply to the changed input.
   useFormChanges(form, () => setFailure(undefined))
 
-  /** Resolves with whether the login has succeeded. */
+  /** Resolves with the error if the login has failed. */
   async function enter({ email, password }: AccountForm) {
-    const { data } = await login({
+    const { data, error } = await login({
       geoCode,
       username: email,
       psw: password,
@@ -61,13 +62,13 @@ export function useGuestConversion() {
       scope: 'offline_access',
     })
     if (data) dispatch(resetEndpointCaches())
-    return Boolean(data)
+    return error
   }
 
   /** Whether the form can continue with this e-mail. */
   async function verify(email: string) {
     const check = await checkEmail(email, !isSignUp)
-    if (check === 'failed') setFailure({ isCredentials: true })
+    if (check === 'failed') setFailure({ isCredentials: false })
     if (check === 'known' && isSignUp) {
       form.setError('email', { message: label('Ref: Input error E-mail already exists') })
       return false
@@ -93,8 +94,9 @@ export function useGuestConversion() {
 
   async function logIn(values: AccountForm) {
     const path = from?.pathname ?? pagePaths.Home
-    if (await enter(values)) await dispatch(enterAccount({ path, siteId, switchSite }))
-    else setFailure({ isCredentials: true })
+    const error = await enter(values)
+    if (error) setFailure({ isCredentials: toLoginFailure(error) === 'refused' })
+    else await dispatch(enterAccount({ path, siteId, switchSite }))
   }
 
   const submit = form.handleSubmit(async typed => {

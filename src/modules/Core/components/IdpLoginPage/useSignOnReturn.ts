@@ -10,6 +10,7 @@ import { storeEmail } from '../../helpers/login.helper'
 import { takeSignOn } from '../../helpers/pendingSignOn'
 import { hasTokens } from '../../helpers/tokensHelpers'
 import { useLanguage } from '../../hooks/useLanguage'
+import { type LoginFailure, toLoginFailure } from '../../hooks/useLoginViaLyntra'
 
 const { SHARED_SITE_CODE } = LOCAL_STORAGE_KEYS
 
@@ -36,17 +37,23 @@ export function useSignOnReturn() {
     if (hasStarted.current) return
     hasStarted.current = true
 
-    async function enter() {
-      if (!username || !geocode) return pagePaths.Login
-      if (!takeSignOn(username, geocode) && hasTokens()) return '/home'
-      const { data } = await getIdpAccessToken({ username, geocode, type: 'SAML', currentLanguageCode })
+    async function enter(): Promise<{ target: string; signOnFailure?: LoginFailure }> {
+      if (!username) return { target: pagePaths.Login }
+      if (!geocode) return { target: pagePaths.Login, signOnFailure: 'broken' }
+      if (!takeSignOn(username, geocode) && hasTokens()) return { target: '/home' }
+      const { data, error } = await getIdpAccessToken({
+        username,
+        geocode,
+        type: 'SAML',
+        currentLanguageCode,
+      })
       storeEmail(username)
       dispatch(resetEndpointCaches())
-      return data ? takeTarget() : pagePaths.Login
+      if (data) return { target: takeTarget() }
+      return { target: pagePaths.Login, signOnFailure: toLoginFailure(error) }
     }
-    void enter().then(target => {
-      const hasFailed = target === pagePaths.Login && Boolean(username)
-      return navigate(target, { replace: true, state: { hasFailed } })
-    })
+    void enter().then(({ target, signOnFailure }) =>
+      navigate(target, { replace: true, state: { signOnFailure } }),
+    )
   }, [username, geocode, currentLanguageCode, getIdpAccessToken, dispatch, navigate])
 }

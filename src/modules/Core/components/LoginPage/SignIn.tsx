@@ -11,6 +11,7 @@ import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import type { Geography } from '@/store/types'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
+import type { LoginFailure } from '../../hooks/useLoginViaLyntra'
 import { useTroubleLoggingIn } from '../../pageConfig'
 import { AccessTemplate } from '../AccessTemplate/AccessTemplate'
 import { CredentialsError } from '../CredentialsError/CredentialsError'
@@ -26,17 +27,17 @@ interface SignInProps {
   geographies: Geography[]
   /** A message from the page that has redirected here. */
   notification?: object
-  /** Whether a single sign-on has just failed. */
-  hasFailed?: boolean
+  /** How a single sign-on has just failed. */
+  signOnFailure?: LoginFailure
 }
 
 /** Asks for the e-mail first, then for a password, unless the user has single sign-on. */
-export function SignIn({ title, geographies, notification, hasFailed }: SignInProps) {
+export function SignIn({ title, geographies, notification, signOnFailure }: SignInProps) {
   const label = useCoreTranslation('LoginPage')
   const navigate = useNavigate()
   const { currentGeoCode } = useGeoCode()
   const { shouldUseTroubleLoggingIn } = useTroubleLoggingIn()
-  const { form, submit, ...login } = useLogin({ hasFailed })
+  const { form, submit, ...login } = useLogin(signOnFailure)
   const { setFocus } = form
   const [email, password] = useWatch({ control: form.control, name: ['login', 'password'] })
   const isReady = form.formState.isValid && Boolean(email && currentGeoCode)

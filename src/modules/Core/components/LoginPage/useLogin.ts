@@ -26,7 +26,7 @@ export interface LoginForm {
 }
 
 /** The login has two steps: the e-mail, then either the password or the single sign-on. */
-export function useLogin({ hasFailed = false }) {
+export function useLogin(signOnFailure?: LoginFailure) {
   const dispatch = useAppDispatch()
   const knownEmail = toEmail(useLoginStatus().user.username)
   const { entries, change } = useKeptInput<{ email: string }>(pagePaths.Login)
@@ -39,7 +39,7 @@ export function useLogin({ hasFailed = false }) {
   const [login, { isLoading: isLoggingIn }] = useLoginMutation()
   const [checkEmailExists] = useLazyCheckEmailExistsQuery()
   const [isPasswordStep, setIsPasswordStep] = useState(false)
-  const [failure, setFailure] = useState<LoginFailure | undefined>(hasFailed ? 'refused' : undefined)
+  const [failure, setFailure] = useState(signOnFailure)
   const { setValue, setFocus } = form
   useUnsentInput(form.formState.isDirty)
 

@@ -3,13 +3,14 @@ import { useLocation } from 'react-router'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import type { AppLocation } from '@/helpers/history'
 import { pagePaths } from '../../config'
+import type { LoginFailure } from '../../hooks/useLoginViaLyntra'
 
 type From = string | Pick<AppLocation, 'pathname' | 'search' | 'state'>
 
 interface LoginState {
   from?: From
   notification?: object
-  hasFailed?: boolean
+  signOnFailure?: LoginFailure
 }
 
 const toPath = (from: From) => (typeof from === 'string' ? from : from.pathname + from.search)
@@ -26,7 +27,7 @@ export function useReturnAfterLogin() {
 
   return {
     notification: state.notification,
-    hasFailed: state.hasFailed,
+    signOnFailure: state.signOnFailure,
     target: target ?? pagePaths.Home,
     targetState: typeof state.from === 'object' ? state.from.state : undefined,
   }
