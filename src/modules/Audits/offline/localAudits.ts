@@ -145,5 +145,7 @@ export async function readLocalSurvey(
   const invites = await readKeptList<AuditInvite>(endpoints.getAuditInvites)
   const invite = findById(invites, inviteId)
   const kept = invite && toSurvey(invite, findContext(invite).audit)
-  return kept ?? (work && findAnsweredSurvey(work, findContext))
+  if (!kept) return work && findAnsweredSurvey(work, findContext)
+  // The user may have answered newer questions than the stored ones.
+  return { ...kept, questions: work?.survey?.questions ?? kept.questions }
 }

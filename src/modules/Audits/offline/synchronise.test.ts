@@ -785,6 +785,18 @@ describe('reading', () => {
     expect((await read()).data?.questions).toHaveLength(5)
   })
 
+  test('shows the questions that the user was answering, also if the stored ones are older', async () => {
+    await synchronise()
+    const survey = toSurvey(cleaning)
+    const added = { ...survey.questions[0]!, id: 'added', text: 'Is the bin empty?' }
+    const newest = { ...survey, questions: [...survey.questions, added] }
+    const draft = { inviteId: cleaning.id, survey: newest, changedAt: Date.now(), isEmpty: false }
+    await writeDraft(draft, { [added.id]: 'Yes' })
+    device.onLine = false
+    const { questions } = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
+    expect(questions).toContainEqual(added)
+  })
+
   test('shows an answer that waits with its files', async () => {
     await synchronise()
     device.onLine = false
