@@ -28,6 +28,13 @@ test('language and geographies need no token', () => {
   expect(acceptStoredState({ Shared: entry(sharedDefaultState) })).toEqual({ Shared: sharedDefaultState })
 })
 
+test('a country that was stored without a name goes by its code, and an empty entry is left out', () => {
+  const list = [{ code: 'FR', name: null, regionCode: 'EU' }, null]
+  const Shared = entry({ geographies: { list, defaultGeoCode: 'FR' } })
+  const accepted = acceptStoredState({ Shared } as unknown as Parameters<typeof acceptStoredState>[0])
+  expect(accepted.Shared?.geographies.list).toEqual([{ code: 'FR', name: 'FR', regionCode: 'EU' }])
+})
+
 test.each([
   ['the account’s', 'fr-FR', false, 'fr-FR'],
   ['the one that the user has chosen on the device', 'fr-FR', true, 'de-DE'],

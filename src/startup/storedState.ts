@@ -1,6 +1,7 @@
 import { hasRefreshToken, isLoggedIn } from '@/api/isLoggedIn'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { resumeInputs } from '@/helpers/keptInput'
+import { readGeographies } from '@/helpers/readGeographies'
 import { coreCacheVersion, sharedCacheVersion } from '@/modules/Core/config'
 import { hasLastUser, isLastUser } from '@/modules/Core/helpers/lastUser'
 import { defaultState } from '@/modules/Core/state/defaultState'
@@ -51,6 +52,13 @@ function completeState<State extends object>(stored: State, defaults: State): St
   return Object.fromEntries(completed) as State
 }
 
+/** The device may have stored the countries as the server sent them, some without a name. */
+function readSharedState(data: SharedState): SharedState {
+  const state = completeState(data, sharedDefaultState)
+  const { geographies } = state
+  return { ...state, geographies: { ...geographies, list: readGeographies(geographies.list) } }
+}
+
 /** An account may name no language. A default would then replace the one of the device. */
 const storedDefaults: CoreState = { ...defaultState, user: { ...defaultState.user, preferredLanguage: null } }
 
@@ -63,8 +71,7 @@ function readCoreState(data: CoreState): CoreState {
 /** The parts of the stored state that this visit may start from, in the stored user's language. */
 export function acceptStoredState({ Core, Shared }: StoredEntries) {
   const accepted: Partial<Pick<StoreState, 'Core' | 'Shared'>> = {}
-  if (Shared?.data && Shared.version === sharedCacheVersion)
-    accepted.Shared = completeState(Shared.data, sharedDefaultState)
+  if (Shared?.data && Shared.version === sharedCacheVersion) accepted.Shared = readSharedState(Shared.data)
   if (!Core?.data) return accepted
   const isOfThisVersion = Core.version === coreCacheVersion
   const state = readCoreState(Core.data)

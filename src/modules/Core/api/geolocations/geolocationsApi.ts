@@ -1,6 +1,7 @@
 import { api, tolvApi } from '@/api/tables'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { getAppSpecificData } from '@/helpers/misc/brand'
+import { readGeographies } from '@/helpers/readGeographies'
 import type { Geography } from '@/store/types'
 import { getApiEndpoints } from '../../config'
 import { mockResponse } from '../../mocks/mockResponse'
@@ -31,10 +32,7 @@ export const geolocationsApi = table.injectEndpoints({
         const answer = data as GeographiesAnswer | undefined
         if (answer) {
           const geolocationCode = answer.geolocationCode ?? ''
-          const received = answer.geolocations as (Geography | null)[] | null
-          const geolocations = (received ?? [])
-            .filter(geography => geography !== null)
-            .map(geography => ({ ...geography, name: geography.name || geography.code }))
+          const geolocations = readGeographies(answer.geolocations)
           const regionOf = (geoCode: string | null) =>
             geolocations.find(({ code }) => code === geoCode)?.regionCode
           if (geolocationCode) {
