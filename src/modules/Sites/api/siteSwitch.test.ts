@@ -19,8 +19,10 @@ interface Step {
 }
 
 const steps: string[] = []
-const nameOf = ({ type, payload }: Step) =>
-  type.endsWith('/invalidateTags') ? `forget ${String(payload)}` : type
+function nameOf({ type, payload }: Step) {
+  const [table, change] = type.split('/')
+  return change === 'invalidateTags' ? `${table} forgets ${String(payload)}` : type
+}
 
 /** Runs a switch. Each reload of the user's context finds the next of these sites, or fails for "failed". */
 async function follow<Result>(thunk: AppThunk<Promise<Result>>, contexts: string[], isSSOUser = false) {
@@ -45,10 +47,14 @@ beforeEach(() => {
   localStorage.setItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN, 'refresh-token')
 })
 
-const leave = ['CLEAR_SITE_CONTEXT', 'ADD_LAST_VISITED_SITE', 'forget userContext', 'load context']
-const forgetLists = ['forget service_requests_locations,service_requests', 'forget accommodation-requests']
+const leave = ['CLEAR_SITE_CONTEXT', 'ADD_LAST_VISITED_SITE', 'tolvApi forgets userContext', 'load context']
+const forgetLists = [
+  'api forgets service_requests_locations,service_requests',
+  'tolvApi forgets service_requests_locations,service_requests',
+  'tolvApi forgets accommodation-requests',
+]
 const arrive = ['SITES_UPDATING_SUCCESS', ...forgetLists]
-const again = ['forget userContext', 'CLEAR_SITE_CONTEXT', 'load context']
+const again = ['tolvApi forgets userContext', 'CLEAR_SITE_CONTEXT', 'load context']
 
 test.each([
   ['renews the token first', ['new'], false, ['new token', ...leave, ...arrive]],
@@ -64,7 +70,7 @@ test.each([
 
 test('the first choice renews every token, and gives the gateway time for the contract', async () => {
   expect(await follow(afterFirstSite('new'), ['old', 'new'], true)).toBe(true)
-  const first = ['new token', 'CLEAR_SITE_CONTEXT', 'forget userContext', 'load context']
+  const first = ['new token', 'CLEAR_SITE_CONTEXT', 'tolvApi forgets userContext', 'load context']
   expect(steps).toEqual([...first, 'wait 2 s', 'CLEAR_SITE_CONTEXT', 'load context'])
 })
 

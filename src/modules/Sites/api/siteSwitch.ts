@@ -1,4 +1,4 @@
-import { tolvApi } from '@/api/tables'
+import { api, tolvApi } from '@/api/tables'
 import type { ApiBaseQueryArgs, ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS, REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
 import { waitSeconds } from '@/helpers/misc/wait'
@@ -73,8 +73,9 @@ export const afterSiteSwitch =
       await dispatch(getUserContext())
     }
     if (ok) dispatch({ type: 'SITES_UPDATING_SUCCESS', moduleId: 'Sites' })
-    // Also without the context, whose answer may only be late.
-    dispatch(tolvApi.util.invalidateTags(['service_requests_locations', 'service_requests']))
+    // Also without the context, whose answer may only be late. The brand decides which table has the requests.
+    for (const table of [api, tolvApi])
+      dispatch(table.util.invalidateTags(['service_requests_locations', 'service_requests']))
     dispatch(tolvApi.util.invalidateTags(['accommodation-requests']))
   }
 
