@@ -2,7 +2,7 @@ const HIDDEN = '[hidden]'
 
 /** The names of values that give access to an account or identify its owner. */
 const NAMES =
-  '[\\w-]*(?:token|password|secret|subscription-?key|api-?key)|authorization|key|pwd|code|security_?code|assertion|saml\\w+|e-?mail|user_?name'
+  '[\\w-]*(?:token|password|secret|subscription-?key|api-?key)|authorization|key|pwd|code|security_?code|assertion|saml\\w+|e-?mail(?:id)?|user_?name'
 
 const PRIVATE_NAME = new RegExp(`^(?:${NAMES})$`, 'i')
 /** "?code=..." in a URL, also in a percent-encoded one that is itself a parameter. */
