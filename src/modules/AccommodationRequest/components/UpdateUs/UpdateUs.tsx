@@ -1,4 +1,4 @@
-import { MissingInfoPopup } from '@/components/atoms/Form/MissingInfoPopup'
+import { MissingInfoPopup } from '@/components/molecules/MissingInfoPopup/MissingInfoPopup'
 import { QueryPage } from '@/components/templates/QueryPage/QueryPage'
 import { UpdateUsPage } from '@/components/templates/UpdateUsPage/UpdateUsPage'
 import { ERROR_CODES } from '@/config/constants'
