@@ -1,5 +1,5 @@
 import { APILoadingStatus, APIProvider, Map, Marker, useApiLoadingStatus } from '@vis.gl/react-google-maps'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
 import { partId } from '@/helpers/partId'
 import { toPosition, type Coordinates, type MapMarker } from './coordinates'

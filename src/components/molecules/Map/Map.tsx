@@ -1,4 +1,4 @@
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
 import { lazyPart } from '@/helpers/lazyScreen'
 import type { GoogleMapProps } from './GoogleMap'

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react'
 import { useLocation, useNavigate } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { StepperProvider } from '../Stepper/StepperContext'
 import { resolveStep, type TunnelStep } from './resolveStep'
 

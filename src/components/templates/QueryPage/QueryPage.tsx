@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { SimplePage, type SimplePageProps } from '@/components/templates/SimplePage/SimplePage'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { isAwaited, type ScreenQuery } from '@/helpers/screenQuery'

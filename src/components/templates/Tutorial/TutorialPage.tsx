@@ -1,6 +1,6 @@
 import { useLocation } from 'react-router'
 import { WhatsNewIllustration } from '@/assets/illustrations/WhatsNewIllustration'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import type { Tutorial } from '@/helpers/createTutorial'
 import { history } from '@/helpers/history'

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { hasRefreshToken } from '@/api/isLoggedIn'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { useSideBarContext } from '../DefaultPage/SideBarContext'
-import { LoadingPage } from '../LoadingPage/LoadingPage'
 import { PageFrameContext } from '../NotLoadedPage/PageFrameContext'
 import { IsWaitingContext } from './IsWaitingContext'
 

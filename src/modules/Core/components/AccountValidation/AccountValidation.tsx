@@ -1,6 +1,6 @@
 import { Navigate, useNavigate } from 'react-router'
 import { WelcomeIllustration } from '@/assets/illustrations/WelcomeIllustration'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'

@@ -1,4 +1,4 @@
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { useSignOnReturn } from './useSignOnReturn'
 
 /** The identity gateway redirects to this page after a single sign-on. */

@@ -1,6 +1,6 @@
 import { Navigate } from 'react-router'
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { getAppDisplayName } from '@/helpers/misc/brand'

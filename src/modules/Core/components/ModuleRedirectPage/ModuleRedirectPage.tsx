@@ -1,4 +1,4 @@
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { useModuleRedirect } from './useModuleRedirect'
 
 export default function ModuleRedirectPage() {

@@ -1,6 +1,6 @@
 import { Navigate } from 'react-router'
 import { AccountStartIllustration } from '@/assets/illustrations/AccountStartIllustration'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { useDynamicTabName } from '@/helpers/hooks/useDynamicTabName'
 import { useAppSelector } from '@/store/hooks'

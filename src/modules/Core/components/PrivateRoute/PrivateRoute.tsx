@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { Navigate, useLocation } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { interruptInputs } from '@/helpers/keptInput'
 import { useMatchedPath } from '@/helpers/routing/RouteSwitch'
 import { useAppDispatch } from '@/store/hooks'

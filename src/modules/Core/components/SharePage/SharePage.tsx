@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { generatePath, Navigate, useNavigate } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { ERROR_CODES } from '@/config/constants'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'

@@ -1,6 +1,6 @@
 import { useNavigate } from 'react-router'
 import { LoginIllustration } from '@/assets/illustrations/LoginIllustration'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { NoticePage } from '@/components/templates/NoticePage/NoticePage'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { Tunnel } from '@/components/molecules/Tunnel/Tunnel'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
 import { NoticePage, NoticeType } from '@/components/templates/NoticePage/NoticePage'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'

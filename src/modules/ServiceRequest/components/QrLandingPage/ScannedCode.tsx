@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { generatePath, Navigate, useNavigate } from 'react-router'
-import { LoadingPage } from '@/components/templates/LoadingPage/LoadingPage'
+import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from '@/helpers/history'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
