@@ -1,8 +1,8 @@
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
-import type { FilterOption } from '@/components/templates/ListPage/types'
 import { Accordion } from './Accordion'
 import type { FilterControlProps } from './filterProps'
 import styles from './Filters.module.css'
+import type { FilterOption } from './types'
 
 /** One accordion section for each group of options. Options without a group are not shown. */
 export function CheckboxGroupFilter(props: FilterControlProps) {

@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
-import type { FilterDefinition, FilteringState } from '@/components/templates/ListPage/types'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { Filter } from './Filter'
+import type { FilterDefinition, FilteringState } from './types'
 
 const handleChange = vi.fn()
 const handleCalendarChange = vi.fn()

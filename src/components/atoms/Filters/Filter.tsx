@@ -1,15 +1,4 @@
 import type { ComponentType } from 'react'
-import {
-  getApplicableOptions,
-  getRangeValue,
-  getSelectedValues,
-  isShown,
-} from '@/components/templates/ListPage/filterRules'
-import {
-  FilterDisplayType,
-  type FilterDefinition,
-  type FilteringState,
-} from '@/components/templates/ListPage/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { CalendarFilter } from './CalendarFilter'
@@ -17,12 +6,14 @@ import { CheckboxGroupFilter } from './CheckboxGroupFilter'
 import { DropdownFilter } from './DropdownFilter'
 import { ExpandedFilter } from './ExpandedFilter'
 import type { FilterControlProps, SectionIndexProps } from './filterProps'
+import { getApplicableOptions, getRangeValue, getSelectedValues, isShown } from './filterRules'
 import { FilterWrapper } from './FilterWrapper'
 import { MultipleSelectFilter } from './MultipleSelectFilter'
 import { RangeFilter } from './RangeFilter'
 import { SelectFilter } from './SelectFilter'
 import { SingleCheckboxFilter } from './SingleCheckboxFilter'
 import { TabFilter } from './TabFilter'
+import { FilterDisplayType, type FilterDefinition, type FilteringState } from './types'
 
 interface FilterProps extends SectionIndexProps {
   filter: FilterDefinition

@@ -1,9 +1,9 @@
 import type { Ref } from 'react'
 import { Tooltip, TooltipPlace } from '@/components/atoms/Tooltip/Tooltip'
-import type { FilterOption } from '@/components/templates/ListPage/types'
 import { classNames } from '@/helpers/classNames'
 import styles from './Filters.module.css'
 import { OptionButton } from './OptionButton'
+import type { FilterOption } from './types'
 
 interface OptionLineProps {
   options: FilterOption[]

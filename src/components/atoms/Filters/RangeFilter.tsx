@@ -1,6 +1,6 @@
-import { getRangeValue } from '@/components/templates/ListPage/filterRules'
 import { partId } from '@/helpers/partId'
 import type { FilterControlProps } from './filterProps'
+import { getRangeValue } from './filterRules'
 import { Range } from './Range'
 
 export const RangeFilter = ({ filter, selectedValues, onChange, testId }: FilterControlProps) => (

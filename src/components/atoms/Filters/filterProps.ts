@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
-import type { FilterDefinition, FilterOption } from '@/components/templates/ListPage/types'
 import type { Label } from '@/helpers/hooks/useLabel'
+import type { FilterDefinition, FilterOption } from './types'
 
 /** The headings of a list's sections, by index. */
 export type SectionRefs = RefObject<(HTMLElement | null)[]>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { TimeIcon } from '@/assets/icons/legacy/TimeIcon'
+import { getDayName } from '@/components/atoms/Filters/dayFilter'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
-import { getDayName } from '@/components/templates/ListPage/dayFilter'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'

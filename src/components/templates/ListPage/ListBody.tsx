@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { WarningOutlinedIcon } from '@/assets/icons/legacy/WarningOutlinedIcon'
 import { Search24Icon } from '@/assets/icons/line/Search24Icon'
+import type { FilterableItem } from '@/components/atoms/Filters/types'
 import { ContentList } from '@/components/molecules/ContentList/ContentList'
 import { getNotLoadedMessage } from '@/components/molecules/DataNotLoaded/getNotLoadedMessage'
 import { SectionHeaderSkeleton } from '@/components/molecules/SectionedTilesList/SectionHeaderSkeleton'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { hasFailed, isAwaited, type ScreenQuery } from '@/helpers/screenQuery'
-import type { FilterableItem } from './types'
 
 interface ListBodyProps<Item extends FilterableItem> extends ComponentProps<typeof ContentList<Item>> {
   query: ScreenQuery | undefined

@@ -1,11 +1,11 @@
 import { Filter } from '@/components/atoms/Filters/Filter'
-import { FiltersModal } from '@/components/atoms/Filters/FiltersModal'
+import type { FilterDefinition, FilteringState } from '@/components/atoms/Filters/types'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'
+import { FiltersModal } from './FiltersModal'
 import styles from './ListPage.module.css'
-import type { FilterDefinition, FilteringState } from './types'
 import { useFilters } from './useFilters'
 
 interface ListFiltersProps {

@@ -2,12 +2,12 @@ import { useState } from 'react'
 import { beforeEach, expect, test, vi } from 'vitest'
 import { page, userEvent } from 'vitest/browser'
 import { Button } from '@/components/atoms/Button/Button'
+import type { FilterDefinition, FilteringState } from '@/components/atoms/Filters/types'
 import { Tile } from '@/components/molecules/Tile/Tile'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { ActionsBar } from '../ActionsBar/ActionsBar'
 import { Column } from '../Column/Column'
 import { ListPage } from './ListPage'
-import type { FilterDefinition, FilteringState } from './types'
 
 const items = ['Soup', 'Salad', 'Steak'].map((title, index) => ({
   id: title,

@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react'
+import type { FilterableItem, ListPageFilter } from '@/components/atoms/Filters/types'
 import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import type { InfoMessageProps } from '@/components/molecules/InfoMessage/InfoMessage'
 import type { TileVariant } from '@/components/molecules/Tile/types'
@@ -16,8 +17,7 @@ import { FilterButton } from './FilterButton'
 import { ListBody } from './ListBody'
 import { ListFilters } from './ListFilters'
 import styles from './ListPage.module.css'
-import { SearchAndFilterBar } from './SearchAndFilterBar'
-import type { FilterableItem, ListPageFilter, ListPageSearch } from './types'
+import { SearchAndFilterBar, type ListPageSearch } from './SearchAndFilterBar'
 import { useFiltering } from './useFiltering'
 
 interface ListPageProps<Item extends FilterableItem> extends Omit<SimplePageProps, 'actions'> {

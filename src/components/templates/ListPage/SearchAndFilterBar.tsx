@@ -1,8 +1,14 @@
 import type { ReactNode } from 'react'
-import { SearchBar } from '@/components/molecules/SearchBar/SearchBar'
+import { SearchBar, type SearchBarProps } from '@/components/molecules/SearchBar/SearchBar'
 import { classNames } from '@/helpers/classNames'
 import styles from './ListPage.module.css'
-import type { ListPageSearch } from './types'
+
+export interface ListPageSearch extends Omit<SearchBarProps, 'handleChange'> {
+  /** The fields of an item whose text is searched. */
+  searchableKeys?: string[]
+  searchString?: string
+  handleSearchChange?: (text: string) => void
+}
 
 interface SearchAndFilterBarProps {
   search?: ListPageSearch | undefined

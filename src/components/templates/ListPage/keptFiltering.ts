@@ -1,5 +1,5 @@
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { keepValue, readKeptValue } from '@/helpers/keptValue'
-import type { FilteringState } from './types'
 
 /** The user's last selection, or an empty one if the stored value is invalid. */
 export function getDefaultFiltersFromCache(key: string): FilteringState {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { chooseMeals } from './meals'
-import type { FilteringState } from './types'
 
 const menu: Record<string, { name: string; category: string }[]> = {
   lunch: [

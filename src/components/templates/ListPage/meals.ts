@@ -1,6 +1,11 @@
+import {
+  ALL_CATEGORIES,
+  CATEGORY_FILTER,
+  getSelectedValues,
+  MOMENT_FILTER,
+} from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import type { ListSection } from '@/components/molecules/TilesList/types'
-import { ALL_CATEGORIES, CATEGORY_FILTER, getSelectedValues, MOMENT_FILTER } from './filterRules'
-import type { FilteringState } from './types'
 
 /** A dish or drink, with its place in the menu. */
 interface Meal {

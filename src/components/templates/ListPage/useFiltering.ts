@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react'
-import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import {
   completeSelection,
   countActiveFilters,
@@ -7,9 +6,11 @@ import {
   isInBar,
   isInModal,
   isShown,
-} from './filterRules'
+} from '@/components/atoms/Filters/filterRules'
+import type { FilterableItem, FilteringState, ListPageFilter } from '@/components/atoms/Filters/types'
+import { useSyncedState } from '@/helpers/hooks/useSyncedState'
+import type { ListPageSearch } from './SearchAndFilterBar'
 import { getSearchText, searchItems } from './searchItems'
-import type { FilterableItem, FilteringState, ListPageFilter, ListPageSearch } from './types'
 import { useSmallScreen } from './useSmallScreen'
 
 interface FilteringInput<Item extends FilterableItem> {

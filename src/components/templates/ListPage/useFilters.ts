@@ -1,11 +1,17 @@
 import { useState } from 'react'
 import {
+  getResetSelection,
+  isInModal,
+  isInvisible,
+  isShown,
+  selectOption,
+} from '@/components/atoms/Filters/filterRules'
+import type { FilterDefinition, FilteringState } from '@/components/atoms/Filters/types'
+import {
   UserSteps,
   useUserStepsInsightsLogging,
 } from '@/helpers/hooks/useUserStepsInsightsLogging/useUserStepsInsightsLogging'
 import { isSmallScreen } from '@/helpers/isSmallScreen'
-import { getResetSelection, isInModal, isInvisible, isShown, selectOption } from './filterRules'
-import type { FilterDefinition, FilteringState } from './types'
 import { useSmallScreen } from './useSmallScreen'
 
 interface FiltersInput {

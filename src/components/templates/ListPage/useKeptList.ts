@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { FilteringState } from './types'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 
 export type KeptList = ReturnType<typeof useKeptList>
 

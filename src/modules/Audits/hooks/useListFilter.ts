@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { FilterDisplayType, type FilterDefinition } from '@/components/templates/ListPage/types'
+import { FilterDisplayType, type FilterDefinition } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { AuditInviteState } from '../routes/AuditInviteList/AuditInviteList.types'
 import type { AuditInvite } from '../types/Audits'

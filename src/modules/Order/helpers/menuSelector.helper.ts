@@ -1,10 +1,10 @@
-import { DAY_FILTER } from '@/components/templates/ListPage/dayFilter'
-import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
+import { DAY_FILTER } from '@/components/atoms/Filters/dayFilter'
+import { getSelectedValues } from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import {
   cacheSelectedFilters,
   getDefaultFiltersFromCache,
 } from '@/components/templates/ListPage/keptFiltering'
-import type { FilteringState } from '@/components/templates/ListPage/types'
 import { toIsoDateString } from '@/helpers/dateTime'
 import { isDay } from '@/helpers/readDateTime'
 import {

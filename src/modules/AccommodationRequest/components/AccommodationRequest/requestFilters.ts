@@ -4,7 +4,7 @@ import {
   FilterPosition,
   type FilterDefinition,
   type FilteringState,
-} from '@/components/templates/ListPage/types'
+} from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { statusMap } from '../../config'
 import type { AccommodationRequestDetails } from '../../types/accommodationRequest'

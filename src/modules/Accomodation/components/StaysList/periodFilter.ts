@@ -1,4 +1,4 @@
-import { FilterDisplayType, type FilterDefinition } from '@/components/templates/ListPage/types'
+import { FilterDisplayType, type FilterDefinition } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { readClockTime, readDay } from '@/helpers/readDateTime'
 import type { Stay } from '../../types/stay'

@@ -1,4 +1,4 @@
-import { type FilterDefinition, FilterDisplayType } from '@/components/templates/ListPage/types'
+import { type FilterDefinition, FilterDisplayType } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import type { FeedItem } from '../../types/content'
 

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react'
 import { ContentListIllustration } from '@/assets/illustrations/ContentListIllustration'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useShareModal } from '@/helpers/hooks/useShareModal'
 import { useToday } from '@/helpers/hooks/useToday'
 import { useLanguage } from '@/modules/Core/hooks/useLanguage'

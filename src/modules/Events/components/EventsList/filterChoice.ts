@@ -1,5 +1,5 @@
-import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
-import type { FilteringState } from '@/components/templates/ListPage/types'
+import { getSelectedValues } from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { DATE_FILTER } from '../../helpers/dateFilter'
 
 export const DATE = 'filter_date'

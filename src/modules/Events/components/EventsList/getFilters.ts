@@ -3,7 +3,7 @@ import {
   FilterPosition,
   type FilterDefinition,
   type FilterOption,
-} from '@/components/templates/ListPage/types'
+} from '@/components/atoms/Filters/types'
 import { toIsoDateString, toLocalDate } from '@/helpers/dateTime'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { eventsConfig } from '../../api/eventsConfig'

@@ -1,5 +1,5 @@
-import { CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
-import type { FilteringState } from '@/components/templates/ListPage/types'
+import { CATEGORY_FILTER, MOMENT_FILTER } from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { isDeepEqual } from '@/helpers/isDeepEqual'
 
 /**

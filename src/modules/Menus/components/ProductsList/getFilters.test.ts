@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { selectOption } from '@/components/templates/ListPage/filterRules'
+import { selectOption } from '@/components/atoms/Filters/filterRules'
 import { getFilters } from './getFilters'
 
 test('moments and categories without a name leave no empty choice', () => {

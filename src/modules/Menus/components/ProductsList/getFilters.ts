@@ -1,10 +1,6 @@
-import { getDateFilter } from '@/components/templates/ListPage/dayFilter'
-import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
-import {
-  FilterDisplayType,
-  FilterPosition,
-  type FilterDefinition,
-} from '@/components/templates/ListPage/types'
+import { getDateFilter } from '@/components/atoms/Filters/dayFilter'
+import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/atoms/Filters/filterRules'
+import { FilterDisplayType, FilterPosition, type FilterDefinition } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 
 const capitalized = { textTransform: 'capitalize' } as const

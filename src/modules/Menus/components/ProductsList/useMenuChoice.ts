@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { DAY_FILTER, getChosenDay } from '@/components/templates/ListPage/dayFilter'
+import { DAY_FILTER, getChosenDay } from '@/components/atoms/Filters/dayFilter'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import {
   cacheSelectedFilters,
   getDefaultFiltersFromCache,
 } from '@/components/templates/ListPage/keptFiltering'
 import { chooseMeals } from '@/components/templates/ListPage/meals'
-import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useToday } from '@/helpers/hooks/useToday'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { menusApi, useGetMenusQuery } from '../../api'

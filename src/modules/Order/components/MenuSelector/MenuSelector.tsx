@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { ManWithFoodIllustration } from '@/assets/illustrations/ManWithFoodIllustration'
+import { getDateFilter, DAY_FILTER } from '@/components/atoms/Filters/dayFilter'
+import { getSelectedValues } from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import { TilePlaceholders } from '@/components/molecules/Tile/TilePlaceholders'
-import { getDateFilter, DAY_FILTER } from '@/components/templates/ListPage/dayFilter'
-import { getSelectedValues } from '@/components/templates/ListPage/filterRules'
 import { ListPage } from '@/components/templates/ListPage/ListPage'
-import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useToday } from '@/helpers/hooks/useToday'
 import {
   UserSteps,

@@ -1,6 +1,6 @@
 import { ButtonLook } from '@/components/atoms/Button/buttonTables'
-import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
-import { FilterDisplayType, type FilterDefinition } from '@/components/templates/ListPage/types'
+import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/atoms/Filters/filterRules'
+import { FilterDisplayType, type FilterDefinition } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import styles from './MenuProducts.module.css'
 import type { ProductChoice } from './useProductChoice'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/templates/ListPage/filterRules'
+import { ALL_CATEGORIES, CATEGORY_FILTER, MOMENT_FILTER } from '@/components/atoms/Filters/filterRules'
+import type { FilteringState } from '@/components/atoms/Filters/types'
 import {
   cacheSelectedFilters,
   getDefaultFiltersFromCache,
 } from '@/components/templates/ListPage/keptFiltering'
 import { chooseMeals } from '@/components/templates/ListPage/meals'
-import type { FilteringState } from '@/components/templates/ListPage/types'
 import { useSite } from '@/modules/Core/hooks/useSite'
 import { selectedProductListFiltersCacheKey } from '../../config'
 import { getMoments, mapToListModel } from '../../helpers/productsList.helper'

@@ -1,4 +1,4 @@
-import { FilterDisplayType, type FilterDefinition } from '@/components/templates/ListPage/types'
+import { FilterDisplayType, type FilterDefinition } from '@/components/atoms/Filters/types'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { getDisplayStatus, SERVICE_REQUEST_STATUS } from '../../helpers/status'
 import type { ServiceRequestItem } from '../../types/serviceRequest'

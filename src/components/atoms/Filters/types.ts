@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { ButtonLook } from '@/components/atoms/Button/Button'
 import type { CalendarTileProps } from '@/components/molecules/Calendar/Calendar'
-import type { SearchBarProps } from '@/components/molecules/SearchBar/SearchBar'
 
 export const FilterDisplayType = {
   CALENDAR: 'CALENDAR',
@@ -98,11 +97,4 @@ export interface ListPageFilter {
   filtering?: FilteringState
   /** Called with every committed selection. */
   handleFilteringChange?: (filtering: FilteringState) => void
-}
-
-export interface ListPageSearch extends Omit<SearchBarProps, 'handleChange'> {
-  /** The fields of an item whose text is searched. */
-  searchableKeys?: string[]
-  searchString?: string
-  handleSearchChange?: (text: string) => void
 }

@@ -1,9 +1,9 @@
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
+import { Filter } from '@/components/atoms/Filters/Filter'
+import type { FilterDefinition, FilteringState } from '@/components/atoms/Filters/types'
 import { Modal } from '@/components/molecules/Modal/Modal'
-import type { FilterDefinition, FilteringState } from '@/components/templates/ListPage/types'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
-import { Filter } from './Filter'
 import styles from './FiltersModal.module.css'
 
 interface FiltersModalProps {
