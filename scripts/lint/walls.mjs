@@ -23,8 +23,18 @@ const OPEN_CORE = new RegExp(
 const OPEN_TO_OTHERS = /^modules\/[^/]+\/(config|frontDoor)$/
 const moduleOf = path => /^modules\/([A-Z][^/]*)\//.exec(path)?.[1]
 
+/** The levels of the design system, from the lowest. Each may import its own and those below it. */
+const LEVELS = ['atoms', 'molecules', 'templates']
+const levelOf = path => LEVELS.indexOf(/^components\/([^/]+)\//.exec(path)?.[1])
+
+/** A filter by day opens a calendar in a modal. Its control and its settings stay with those of the other filters. */
+const CALENDAR_FILTER = /^components\/atoms\/Filters\/(CalendarFilter|types)\b/
+
 /** Returns the reason why a file may not import another one, if there is any. Both paths are relative to `src`. */
 export function findWall(file, imported) {
+  const [level, importedLevel] = [levelOf(file), levelOf(imported)]
+  if (level >= 0 && importedLevel > level && !CALENDAR_FILTER.test(file))
+    return `In the design system, ${LEVELS[level]} may import no ${LEVELS[importedLevel]}.`
   if (!imported.startsWith('modules/') || REGISTRY.test(imported)) return undefined
   if (SHARED.test(file)) {
     return OPEN_CORE.test(imported)
