@@ -63,6 +63,7 @@ function startFromNothing(error: unknown) {
 async function start() {
   const { store, errors } = await prepare().catch(startFromNothing)
   createRoot(document.getElementById('root')!).render(<Root store={store} errors={errors} />)
+  void loadConsentScript()
   retryAfterReturn(store)
   void preloadScreens(store)
 }
@@ -75,6 +76,5 @@ reportPages()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()
 registerServiceWorker()
-void loadConsentScript()
 withFocusKeeper(({ keepFocusNearby }) => keepFocusNearby())
 void start()

@@ -4,9 +4,9 @@ declare global {
   interface Window {
     OptanonWrapper?: () => void
   }
-  /** Set by whichever came first: the prefetch script (`src/startup/early/`) or the client. */
-  var consentScript: Promise<unknown> | undefined
 }
+
+let loading: Promise<void> | undefined
 
 async function insertScript() {
   if (!CONSENT_SCRIPT_ID) return
@@ -23,4 +23,4 @@ async function insertScript() {
 }
 
 /** The cookie banner of the consent service, for builds that name its script. Resolves once that has run or failed. */
-export const loadConsentScript = () => (globalThis.consentScript ??= insertScript())
+export const loadConsentScript = () => (loading ??= insertScript())

@@ -1,5 +1,3 @@
-import { WORKPLACE_LOGIN } from '@/modules/Core/config'
-import { loadConsentScript } from '@/telemetry/consentScript'
 import { prefetchAnswers } from './prefetchAnswers'
 import { type EarlyFiles, preloadFiles } from './preloadFiles'
 
@@ -14,6 +12,3 @@ try {
 } catch {
   // The browser blocks `localStorage`; the client handles that itself.
 }
-
-// The client first hides the token in such a link.
-if (window.location.pathname !== WORKPLACE_LOGIN) void loadConsentScript()
