@@ -1,5 +1,6 @@
 import { ApplicationInsights, type ITelemetryItem } from '@microsoft/applicationinsights-web'
 import { INSIGHTS_KEY } from '@/config/settings'
+import { isTrackingAllowed } from './createAnalytics'
 import { redact } from './redact'
 
 function hidePrivateData(item: ITelemetryItem) {
@@ -17,11 +18,14 @@ export function startMonitoring() {
       enableUnhandledPromiseRejectionTracking: true,
       enableCorsCorrelation: true,
       correlationHeaderExcludedDomains: ['maps.googleapis.com', 'fonts.googleapis.com'],
+      disableCookiesUsage: !isTrackingAllowed(),
       // Prevents the service from changing the settings remotely.
       extensionConfig: { AppInsightsCfgSyncPlugin: { blkCdnCfg: true } },
     },
   })
   client.loadAppInsights()
   client.addTelemetryInitializer(hidePrivateData)
+  // Users of iOS may still be deciding. Until they allow tracking, the cookies wait in the page's memory.
+  client.addTelemetryInitializer(() => client.getCookieMgr().setEnabled(isTrackingAllowed()))
   return client
 }

@@ -10,7 +10,6 @@ function forgetTelemetry() {
   for (const name of TELEMETRY_COOKIES) {
     document.cookie = `${name}=; expires=Thu, 01 Jan 1970 00:00:00 UTC; path=/;`
   }
-  document.getElementById('onetrust-banner-sdk')?.setAttribute('style', 'display:none')
 }
 
 async function requestPermission() {
@@ -18,7 +17,7 @@ async function requestPermission() {
   return (status === 'prompt' ? await bridge.tracking.request() : status) === 'granted'
 }
 
-/** On iOS, asks for permission to track the user, and deletes the telemetry cookies without it. */
+/** On iOS, asks for permission to track the user. Without it, there are no telemetry cookies and no cookie banner. */
 export function useDataTracking() {
   const dispatch = useAppDispatch()
   const isAllowed = useAppSelector(state => state.Core.user.useDataTracking)
@@ -28,6 +27,7 @@ export function useDataTracking() {
     requestPermission()
       .then(dataTracking => {
         dispatch(setDataTracking({ dataTracking }))
+        document.documentElement.toggleAttribute('data-tracking-refused', !dataTracking)
         if (!dataTracking) forgetTelemetry()
       })
       .catch((error: unknown) => console.error('Tracking authorization failed', error))
