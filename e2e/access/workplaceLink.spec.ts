@@ -52,6 +52,15 @@ test('a link for somebody else deletes an unsent audit only if its user agrees',
   await expect(page).toHaveURL('/account/language')
 })
 
+test('who goes back from a link for somebody else finds their own data', async ({ page, gateway }) => {
+  const audits = new AuditPages(page)
+  await audits.open('Daily cleaning round')
+  await page.goto(await createLink(gateway))
+  await expect(page.getByRole('heading', { name: PEOPLE.manager.email })).toBeVisible()
+  await page.goBack()
+  await expect(audits.choice(FLOORS, 'Yes')).toBeVisible()
+})
+
 test('a link for whoever is signed in asks nothing', async ({ page, gateway }) => {
   const { access_token: token } = await gateway.signIn(PEOPLE.employee.email)
   await page.goto(await createLink(gateway, { token }))

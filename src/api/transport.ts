@@ -64,7 +64,8 @@ export const isWebPage = (text: unknown) => typeof text === 'string' && text.tri
 
 export async function exchange(url: string, init: RequestInit, onAnswer?: () => void): Promise<Answer> {
   noteRequest()
-  const answer = await fetch(url, init).catch((error: unknown) => {
+  // Browsers keep answers by address alone: after a step back, one user would get another's.
+  const answer = await fetch(url, { ...init, cache: 'no-store' }).catch((error: unknown) => {
     noteFailure()
     throw error
   })
