@@ -8,7 +8,9 @@ import { apiBaseQuery } from './apiBaseQuery'
 import { gatewayPath } from './gatewayPath'
 
 const query = apiBaseQuery({ baseUrl: `${API_HOST}/tolv-api` })
-const ask = (url = '/v1/things', details = {}) => query({ url, method: 'GET', ...details }, {} as never, {})
+const endpoint = { signal: new AbortController().signal }
+const ask = (url = '/v1/things', details = {}) =>
+  query({ url, method: 'GET', ...details }, endpoint as never, {})
 
 beforeEach(() => {
   device.onLine = true

@@ -28,11 +28,15 @@ const withoutErrorPage = (request: ApiRequest): ApiRequest => ({
   opts: { ...request.opts, useErrorBoundary: request.opts?.useErrorBoundary ?? 'reportOnly' },
 })
 
+const noAnswer = { error: { status: undefined, data: undefined } }
+
 /** The base query of the endpoint tables: calls the gateway and returns every failure as a value. */
 export const apiBaseQuery =
   ({ baseUrl = API_BASE_URL } = {}): BaseQueryFn<ApiBaseQueryArgs, unknown, ApiError> =>
   async (description, endpoint) => {
     if (USE_MOCK_DATA) return answerFromMock(description)
+    // After a logout, an endpoint of several calls would send the rest in the next user's name.
+    if (endpoint.signal.aborted) return noAnswer
     const { url, ...details } = description
     const request = { ...details, url: baseUrl + url }
     try {
@@ -42,6 +46,6 @@ export const apiBaseQuery =
       return toResult(status, data)
     } catch (error) {
       logError('A call got no answer:', url, error)
-      return { error: { status: undefined, data: undefined } }
+      return noAnswer
     }
   }

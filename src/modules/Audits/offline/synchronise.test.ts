@@ -2,6 +2,7 @@ import { device } from '@/api/testing/device'
 import { addFault, API_HOST, callsOf, network, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { sleep } from '@/helpers/misc/wait'
 import { AuditStateCacheService } from '@/services/AuditStateCacheService'
 import { CacheService } from '@/services/CacheService'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
@@ -715,6 +716,15 @@ test('the next user of the device sends nothing of the last one', async () => {
   onAnswer('POST /auditinvite', () => Promise.all(stores.map(kept => kept.flush())))
   await synchronise()
   expect(await queue.getAll()).toEqual([])
+})
+
+test('an answer whose user signs out before it is sent does not go out in the next one’s name', async () => {
+  // As the answer has a photo, a small call first checks the connection.
+  onAnswer('GET /streams', () => store.dispatch(auditsApi.util.resetApiState()))
+  await answer(cleaning.id)
+  // The aborted mutation doesn't wait for what it has begun.
+  await sleep(100)
+  expect(await callsOf('POST /v1/auditinvites')).toEqual([])
 })
 
 describe('reading', () => {
