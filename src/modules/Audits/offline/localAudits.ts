@@ -146,6 +146,6 @@ export async function readLocalSurvey(
   const invite = findById(invites, inviteId)
   const kept = invite && toSurvey(invite, findContext(invite).audit)
   if (!kept) return work && findAnsweredSurvey(work, findContext)
-  // The user may have answered newer questions than the stored ones.
-  return { ...kept, questions: work?.survey?.questions ?? kept.questions }
+  // The user may have answered newer questions than the stored ones, or begun before the office added some.
+  return { ...kept, questions: [...(work?.survey?.questions ?? []), ...kept.questions] }
 }

@@ -795,16 +795,18 @@ describe('reading', () => {
     expect((await read()).data?.questions).toHaveLength(5)
   })
 
-  test('shows the questions that the user was answering, also if the stored ones are older', async () => {
+  test('shows the questions that the user was answering and the stored ones, which may be newer', async () => {
     await synchronise()
     const survey = toSurvey(cleaning)
-    const added = { ...survey.questions[0]!, id: 'added', text: 'Is the bin empty?' }
-    const newest = { ...survey, questions: [...survey.questions, added] }
-    const draft = { inviteId: cleaning.id, survey: newest, changedAt: Date.now(), isEmpty: false }
+    const [first] = survey.questions
+    const added = { ...first!, id: 'added', text: 'Is the bin empty?' }
+    const begun = { ...survey, questions: [{ ...first!, text: 'Is it clean?' }, added] }
+    const draft = { inviteId: cleaning.id, survey: begun, changedAt: Date.now(), isEmpty: false }
     await writeDraft(draft, { [added.id]: 'Yes' })
     device.onLine = false
     const { questions } = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
     expect(questions).toContainEqual(added)
+    expect(questions).toEqual(expect.arrayContaining(survey.questions))
   })
 
   test('shows an answer that waits with its files', async () => {
