@@ -4,6 +4,7 @@ import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { addPendingFile } from '@/components/molecules/Attachments/pendingFiles'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
+import { sleep } from '@/helpers/misc/wait'
 import { userContext } from '@/modules/Core/mocks/bodies'
 import { toast } from '@/telemetry/toast'
 import { pagePaths } from '../../config'
@@ -53,6 +54,7 @@ const open = (query = '') =>
   )
 
 beforeEach(() => {
+  vi.restoreAllMocks()
   history.replace('/home')
   tutorial.saveTutorial({ lastDisplayed: new Date().toISOString() })
 })
@@ -175,6 +177,21 @@ test('an asset that can’t be looked up says so, and leaves the form to its use
   await open('?code=LYO-1')
   await expect.poll(() => showError.mock.lastCall?.[0]).toBe('Something went wrong, data not loaded')
   await expect.element(field('Building')).toBeEnabled()
+})
+
+test('who goes on without an asset that can’t be looked up keeps the place that they have entered', async () => {
+  const answer = mockResponse.getAssetInformation
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get')
+    .mockReturnValue(answer)
+    .mockReturnValueOnce({ ...answer, status: 500 })
+  await open('?code=LYO-1')
+  await fillIn()
+  await next.click()
+  await expect.element(page.getByText('Tower / Mill')).toBeVisible()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  // Time for a second look-up.
+  await sleep(100)
+  await expect.element(field('Building')).toHaveValue('Mill')
 })
 
 test('sites that did not come are asked for again', async () => {

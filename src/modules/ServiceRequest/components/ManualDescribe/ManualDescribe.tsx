@@ -7,6 +7,7 @@ import { RequestAttachments } from '@/components/molecules/Attachments/RequestAt
 import { Card } from '@/components/molecules/Card/Card'
 import { AnyNotLoaded } from '@/components/molecules/DataNotLoaded/AnyNotLoaded'
 import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
+import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { joinPlace } from '@/helpers/joinPlace'
 import { getServiceRequestConfigurations } from '../../config'
 import { useServiceRequestTranslation } from '../../hooks/useServiceRequestTranslation'
@@ -40,6 +41,7 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
   const { title, category, description, buildingText = '', roomText, isPlaceLocked = false } = props
   const { readCode, handleChange, goToNext } = props
   const label = useServiceRequestTranslation('ManualDescribe')
+  const codeInAddress = useQueryParams().get('code')
   const options = useRequestOptions(props.site, label)
   const { site, categoryOptions } = options
   const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }, addressCode = readCode) =>
@@ -66,7 +68,12 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
     .map(([name]) => label(`Ref: Required field: ${name}`))
 
   function goOn() {
-    handleChange({ site: site?.id, myLocation: { title: joinPlace(site?.name, buildingText, roomText) } })
+    handleChange({
+      site: site?.id,
+      myLocation: { title: joinPlace(site?.name, buildingText, roomText) },
+      // Another look-up would replace the place that the user has settled.
+      readCode: codeInAddress ?? readCode,
+    })
     goToNext()
   }
   const canScan = qrScannerWhitelist.length === 0 || qrScannerWhitelist.includes(props.site ?? '')
