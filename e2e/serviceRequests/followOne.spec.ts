@@ -85,6 +85,17 @@ test('the first comment stands above the button when the request opens again', a
   await expect.poll(getGap).toBeGreaterThan(0)
 })
 
+test('who has opened a request at home finds the way back there after a comment, too', async ({ page }) => {
+  await page.goto('/home')
+  await page.locator('#service-request-widget').getByText(RADIATOR).click()
+  await button(page, 'Update Us').click()
+  await page.getByRole('textbox').fill('It is cold')
+  await button(page, 'Submit').click()
+  await expect(messages(page).filter({ hasText: 'It is cold' })).toBeVisible()
+  await button(page, 'Return to the previous page').click()
+  await expect(page).toHaveURL('/home')
+})
+
 test.describe('a comment with a photo', () => {
   test.beforeEach(async ({ page }) => {
     await openRequest(page, RADIATOR)

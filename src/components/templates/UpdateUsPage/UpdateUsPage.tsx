@@ -47,12 +47,14 @@ function getAdditions(sent: MessageInput, { text = '', attachments = noFiles }: 
 /** Replaces the form in the history by another page, so that going back doesn't open the form again. */
 function replaceForm(path: string) {
   const state = { hasNewMessage: true }
-  history.replace(path, state)
+  const lastPath = history.paths.at(-2)
+  const pathWithQuery = lastPath?.split('?', 1)[0] === path ? lastPath : path
+  history.replace(pathWithQuery, state)
   if (history.trail.at(-2)?.pathname !== path) return
   // If the form was opened from that page, the history would contain it twice.
   const end = history.listen(() => {
     end()
-    history.replace(path, state)
+    history.replace(pathWithQuery, state)
   })
   history.goBack()
 }
