@@ -18,6 +18,7 @@ const refusals = {
   'a locked account': { status: 403 },
 }
 const failures = {
+  'a server that fails': { status: 503 },
   'a connection that breaks off': { drop: true },
   'a connection that lets nothing through': { delay: 60_000 },
   'a token that never ends': { status: 200, body: { access_token: token({}), refresh_token: 'x' } },

@@ -41,7 +41,11 @@ export const loginApi = api.injectEndpoints({
             grant_type: login.grant_type ?? 'password',
             scope: login.scope,
           },
-          opts: { withoutAccessToken: true, timeLimit: REPEATABLE_WRITE_TIMEOUT },
+          opts: {
+            withoutAccessToken: true,
+            useErrorBoundary: 'reportOnly',
+            timeLimit: REPEATABLE_WRITE_TIMEOUT,
+          },
           mockData: mockResponse.login,
         })
         const enter = dispatch as AppDispatch
