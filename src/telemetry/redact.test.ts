@@ -16,6 +16,7 @@ test.each([
   ['/access/password_reset/success', '/access/password_reset/success'],
   ['/access/idp?username=ann.b@site.example', '/access/idp?username=[hidden]'],
   ['/a?who=ann.b%40site.example', '/a?who=[hidden]'],
+  ['/a?who=o%27ann%2Bb%40site.example', '/a?who=[hidden]'],
   ['/a?emailId=ann%2Bb%40site.example&id=7', '/a?emailId=[hidden]&id=7'],
   ['/login?returnUrl=%2Fa%3Ftoken%3Dabc%26page%3D2', '/login?returnUrl=%2Fa%3Ftoken%3D[hidden]%26page%3D2'],
   [`failed with Bearer ${JWT}`, 'failed with Bearer [hidden]'],

@@ -14,7 +14,7 @@ const QUERY_VALUE = new RegExp(
 const JSON_VALUE = new RegExp(`(\\\\*"(?:${NAMES})\\\\*"\\s*:\\s*\\\\*")[^"\\\\]+`, 'gi')
 const JWT = /\beyJ[\w-]+\.[\w-]+(?:\.[\w-]*)?/g
 const BEARER = /\b(Bearer\s+)[\w.~+/-]+=*/gi
-const EMAIL = /[\w.!#$'*+-]{1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi
+const EMAIL = /(?:[\w.!#$'*+-]|%2B|%27){1,64}(?:@|%40)[\w-]+(?:\.[\w-]+)+/gi
 const RESET_ID = /(password(?:_|\/)reset\/)(?!success\b|failure\b)[^/?#\s"'\\]+/gi
 
 const redactText = (text: string) =>
