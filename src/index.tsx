@@ -8,6 +8,7 @@ import { ERROR_CODES, START_UP_PATIENCE } from '@/config/constants'
 import { inTime } from '@/helpers/misc/wait'
 import { hideWorkplaceLinks } from '@/modules/Core/helpers/hiddenWorkplaceLink'
 import { getModuleRegistry } from '@/modules/registry'
+import { allowTranslation } from '@/startup/allowTranslation'
 import { applyThemeAndTexts } from '@/startup/applyThemeAndTexts'
 import { canUseLocalDatabase } from '@/startup/canUseLocalDatabase'
 import { checkForcedUpdate } from '@/startup/checkForcedUpdate'
@@ -75,6 +76,7 @@ hideWorkplaceLinks()
 reportPages()
 reloadForRemovedFiles()
 keepPressesOnTheirPage()
+allowTranslation()
 registerServiceWorker()
 withFocusKeeper(({ keepFocusNearby }) => keepFocusNearby())
 void start()
