@@ -29,11 +29,12 @@ const levelOf = path => LEVELS.indexOf(/^components\/([^/]+)\//.exec(path)?.[1])
 
 /** A filter by day opens a calendar in a modal. Its control and its settings stay with those of the other filters. */
 const CALENDAR_FILTER = /^components\/atoms\/Filters\/(CalendarFilter|types)\b/
+const highestImportOf = path => (CALENDAR_FILTER.test(path) ? LEVELS.indexOf('molecules') : levelOf(path))
 
 /** Returns the reason why a file may not import another one, if there is any. Both paths are relative to `src`. */
 export function findWall(file, imported) {
   const [level, importedLevel] = [levelOf(file), levelOf(imported)]
-  if (level >= 0 && importedLevel > level && !CALENDAR_FILTER.test(file))
+  if (level >= 0 && importedLevel > highestImportOf(file))
     return `In the design system, ${LEVELS[level]} may import no ${LEVELS[importedLevel]}.`
   if (!imported.startsWith('modules/') || REGISTRY.test(imported)) return undefined
   if (SHARED.test(file)) {

@@ -18,6 +18,7 @@ test.each([
   ['components/templates/ListPage/ListPage', 'components/atoms/Title/Title', true],
   ['components/testing/renderInApp', 'components/templates/Layout/Layout', true],
   ['components/atoms/Filters/CalendarFilter', 'components/molecules/Modal/Modal', true],
+  ['components/atoms/Filters/CalendarFilter', 'components/templates/ListPage/ListPage', false],
   ['components/atoms/Filters/Filter', 'components/molecules/Modal/Modal', false],
 ])('%s may import %s: %s', (file, imported, isOpen) => {
   expect(findWall(file, imported) === undefined).toBe(isOpen)

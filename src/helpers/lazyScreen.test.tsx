@@ -9,7 +9,8 @@ import { SimplePage } from '@/components/templates/SimplePage/SimplePage'
 import { renderInApp } from '@/components/testing/renderInApp'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { history } from './history'
-import { lazyPart, lazyScreen } from './lazyScreen'
+import { lazyPart } from './lazyPart'
+import { lazyScreen } from './lazyScreen'
 
 interface PanelProps {
   isOpen: boolean

@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react'
-import { lazyPart, lazyScreen } from '@/helpers/lazyScreen'
+import { type FileLoader, lazyPart } from '@/helpers/lazyPart'
+import { lazyScreen } from '@/helpers/lazyScreen'
 import { withTexts } from './moduleFiles'
-
-type FileLoader<Props> = () => Promise<{ default: ComponentType<Props> }>
 
 /** Lets another module use a component of this one, which loads lazily together with its texts. */
 export const lendPart = <Props extends object>(moduleId: string, load: FileLoader<Props>) =>

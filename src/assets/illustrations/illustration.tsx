@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { drawing, type Frame } from '@/assets/drawing'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 
 /**
  * A large illustration in a chunk of its own, which loads after the page that shows it. If that fails, its space stays

@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react'
 import { useWasOpened } from '@/helpers/hooks/useWasOpened'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import styles from './Popover.module.css'
 
 /** Loaded when a popover first opens. If that fails, the page works without it. */

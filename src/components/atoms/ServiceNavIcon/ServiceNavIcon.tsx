@@ -1,4 +1,4 @@
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { NavigationService } from '@/helpers/serviceNavigation'
 import { serviceTypes } from '@/modules/config/serviceTypes'
 import styles from './ServiceNavIcon.module.css'

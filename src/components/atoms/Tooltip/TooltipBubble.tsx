@@ -1,4 +1,4 @@
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { TooltipPanelProps } from './TooltipPanel'
 import { useTooltipAnchor } from './useTooltipAnchor'
 

@@ -1,5 +1,5 @@
 import { useWasOpened } from '@/helpers/hooks/useWasOpened'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { AlertProps } from './AlertLayer'
 
 const AlertLayer = lazyPart(() => import('./AlertLayer'))

@@ -1,5 +1,5 @@
 import { DataNotLoaded } from '@/components/molecules/DataNotLoaded/DataNotLoaded'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import styles from './Calendar.module.css'
 import { CalendarLoader } from './CalendarLoader'
 import type { CalendarView } from './calendarPeriods'

@@ -10,7 +10,7 @@ import { Size } from '@/config/constants'
 import type { Label } from '@/helpers/hooks/useLabel'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
 import { useWindowSize } from '@/helpers/hooks/useWindowSize'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import styles from './DateRange.module.css'
 import { ALL_DAYS, describeSpan, readSpan, today, type DaySpan, type SpanTexts } from './daySpan'
 

@@ -4,7 +4,7 @@ import { Button } from '@/components/atoms/Button/Button'
 import { Size } from '@/config/constants'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useToggle } from '@/helpers/hooks/useToggle'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { DayDialogProps } from './DayDialog'
 
 const DayDialog = lazyPart(() => import('./DayDialog'))

@@ -1,6 +1,6 @@
 import { LoadingPage } from '@/components/molecules/LoadingPage/LoadingPage'
 import { GOOGLE_MAPS_API_KEY } from '@/config/settings'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { GoogleMapProps } from './GoogleMap'
 import { MapUnavailable } from './MapUnavailable'
 

@@ -1,5 +1,5 @@
 import { useWasOpened } from '@/helpers/hooks/useWasOpened'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import type { ModalProps } from './ModalLayer'
 import { ColumnLayout, RowLayout } from './ModalLayouts'
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { MoreIcon } from '@/assets/icons/legacy/MoreIcon'
 import { Button, ButtonLook } from '@/components/atoms/Button/Button'
-import { lazyPart } from '@/helpers/lazyScreen'
+import { lazyPart } from '@/helpers/lazyPart'
 import tileStyles from './Tile.module.css'
 import { PopoverPosition, type TileAction } from './types'
 
