@@ -1,4 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
 import { MILL_YARD } from '../../gateway/data/sites'
 import { skipTutorial } from '../support/skipTutorial'
 import { expect, test } from '../support/test'
@@ -6,6 +7,13 @@ import { expect, test } from '../support/test'
 const THEMES = {
   light: { mainColor: '#FFD400', secondaryColorA: '#9FE8B0', secondaryColorB: '#FFF3B0' },
   dark: { mainColor: '#0A1F14', secondaryColorA: '#3B0A2A', secondaryColorB: '#16324F' },
+}
+
+async function findUnreadable(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).withRules('color-contrast').analyze()
+  return violations.flatMap(({ nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${html}: ${failureSummary}`),
+  )
 }
 
 for (const [name, colours] of Object.entries(THEMES))
@@ -23,12 +31,12 @@ for (const [name, colours] of Object.entries(THEMES))
       await page.goto(path)
       await expect(page.getByText(text).first()).toBeVisible()
       await expect(page.locator('html')).toHaveAttribute('style', RegExp(colours.mainColor))
-      const { violations } = await new AxeBuilder({ page }).withRules('color-contrast').analyze()
-      const faults = violations.flatMap(({ nodes }) =>
-        nodes.map(({ html, failureSummary }) => `${html}: ${failureSummary}`),
-      )
-      expect.soft(faults, path).toEqual([])
+      expect.soft(await findUnreadable(page), path).toEqual([])
     }
+    await page.setViewportSize({ width: 1280, height: 800 })
+    await page.goto('/sites')
+    await expect(page.getByText('My site')).toBeVisible()
+    expect(await findUnreadable(page), 'the side bar').toEqual([])
   })
 
 for (const [colorScheme, ink] of [
