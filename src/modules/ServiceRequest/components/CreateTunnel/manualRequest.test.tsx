@@ -179,15 +179,20 @@ test('an asset that can’t be looked up says so, and leaves the form to its use
   await expect.element(field('Building')).toBeEnabled()
 })
 
-test('who goes on without an asset that can’t be looked up keeps the place that they have entered', async () => {
+test.each([
+  ['can’t be looked up', { status: 500 }],
+  ['is looked up too late', {}],
+])('who goes on without an asset that %s keeps the place that they have entered', async (_why, failure) => {
   const answer = mockResponse.getAssetInformation
+  const late = Promise.withResolvers<object>()
   vi.spyOn(mockResponse, 'getAssetInformation', 'get')
     .mockReturnValue(answer)
-    .mockReturnValueOnce({ ...answer, status: 500 })
+    .mockReturnValueOnce({ ...answer, json: () => late.promise, ...failure })
   await open('?code=LYO-1')
   await fillIn()
   await next.click()
   await expect.element(page.getByText('Tower / Mill')).toBeVisible()
+  late.resolve((await answer.json()) as object)
   await page.getByRole('button', { name: 'Return to the previous page' }).click()
   // Time for a second look-up.
   await sleep(100)

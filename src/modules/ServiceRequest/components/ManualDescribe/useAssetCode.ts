@@ -62,6 +62,8 @@ export function useAssetCode(
   })
   useEffect(() => {
     if (addressCode) lookUpAddressCode(addressCode)
+    // An answer that comes later would replace the place that the user has gone on with.
+    return () => void (latestCodeRef.current = undefined)
   }, [addressCode])
 
   return ({ response }: QrScanResult) => {
