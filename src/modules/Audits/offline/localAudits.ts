@@ -146,6 +146,7 @@ export async function readLocalSurvey(
   const invite = findById(invites, inviteId)
   const kept = invite && toSurvey(invite, findContext(invite).audit)
   if (!kept) return work && findAnsweredSurvey(work, findContext)
-  // The user may have answered newer questions than the stored ones, or begun before the office added some.
-  return { ...kept, questions: [...(work?.survey?.questions ?? []), ...kept.questions] }
+  // The office may have added some since the user began. Of two with the same id, the last one counts: the one that the
+  // user is answering.
+  return { ...kept, questions: [...kept.questions, ...(work?.survey?.questions ?? [])] }
 }

@@ -795,18 +795,19 @@ describe('reading', () => {
     expect((await read()).data?.questions).toHaveLength(5)
   })
 
-  test('shows the questions that the user was answering and the stored ones, which may be newer', async () => {
+  test('shows the questions as the user was answering them, and those that the office has added since', async () => {
     await synchronise()
     const survey = toSurvey(cleaning)
-    const [first] = survey.questions
+    const [first, ...others] = survey.questions
+    const reworded = { ...first!, text: 'Is it clean?' }
     const added = { ...first!, id: 'added', text: 'Is the bin empty?' }
-    const begun = { ...survey, questions: [{ ...first!, text: 'Is it clean?' }, added] }
+    const begun = { ...survey, questions: [reworded, added] }
     const draft = { inviteId: cleaning.id, survey: begun, changedAt: Date.now(), isEmpty: false }
     await writeDraft(draft, { [added.id]: 'Yes' })
     device.onLine = false
     const { questions } = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
-    expect(questions).toContainEqual(added)
-    expect(questions).toEqual(expect.arrayContaining(survey.questions))
+    expect(questions).toHaveLength(survey.questions.length + 1)
+    expect(questions).toEqual(expect.arrayContaining([reworded, added, ...others]))
   })
 
   test('shows an answer that waits with its files', async () => {
