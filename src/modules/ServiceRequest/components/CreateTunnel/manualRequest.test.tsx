@@ -6,6 +6,7 @@ import { renderInApp } from '@/components/testing/renderInApp'
 import { history } from '@/helpers/history'
 import { sleep } from '@/helpers/misc/wait'
 import { userContext } from '@/modules/Core/mocks/bodies'
+import { bridge } from '@/native'
 import { toast } from '@/telemetry/toast'
 import { pagePaths } from '../../config'
 import { mockResponse } from '../../mocks/mockResponse'
@@ -197,6 +198,53 @@ test.each([
   // Time for a second look-up.
   await sleep(100)
   await expect.element(field('Building')).toHaveValue('Mill')
+})
+
+test('another asset that can’t be looked up at first replaces the place of the one before on the way back', async () => {
+  const answer = mockResponse.getAssetInformation
+  await open('?code=LYO-1')
+  await expect.element(field('Building')).toHaveValue('North Wing')
+  await field('Summary').fill('Lamp')
+  await choose('Category', 'Repair')
+  await field('Description').fill('It flickers')
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get')
+    .mockReturnValue({
+      ...answer,
+      json: async () => ({ ...((await answer.json()) as object), buildingName: 'Depot' }),
+    })
+    .mockReturnValueOnce({ ...answer, status: 500 })
+  const showError = vi.spyOn(toast, 'error')
+  history.replace(`${pagePaths.Create}/describe?code=LYO-2`)
+  await expect.poll(() => showError.mock.calls.length).toBe(1)
+  await next.click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  await expect.element(field('Building')).toHaveValue('Depot')
+})
+
+test('the place of a scanned asset stays although the code in the address can be looked up later', async () => {
+  const answer = mockResponse.getAssetInformation
+  vi.spyOn(mockResponse, 'getAssetInformation', 'get')
+    .mockReturnValue({
+      ...answer,
+      json: async () => ({ ...((await answer.json()) as object), buildingName: 'Depot' }),
+    })
+    .mockReturnValueOnce({ ...answer, status: 500 })
+    .mockReturnValueOnce(answer)
+  vi.spyOn(bridge, 'isNative').mockReturnValue(true)
+  vi.spyOn(bridge.camera, 'permission').mockResolvedValue('granted')
+  vi.spyOn(bridge.camera, 'requestPermission').mockResolvedValue('granted')
+  vi.spyOn(bridge.scanner, 'start').mockImplementation(async read => read('https://any.example/?code=LYO-1'))
+  const showError = vi.spyOn(toast, 'error')
+  await open('?code=LYO-2')
+  await expect.poll(() => showError.mock.calls.length).toBe(1)
+  await fillIn()
+  await page.getByRole('button', { name: 'Scan QR Code' }).click()
+  await expect.element(field('Building')).toHaveValue('North Wing')
+  await next.click()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  // Time for a second look-up.
+  await sleep(100)
+  await expect.element(field('Building')).toHaveValue('North Wing')
 })
 
 test('sites that did not come are asked for again', async () => {

@@ -44,14 +44,16 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
   const codeInAddress = useQueryParams().get('code')
   const options = useRequestOptions(props.site, label)
   const { site, categoryOptions } = options
-  const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }, addressCode = readCode) =>
+  // Another look-up of this code would replace the place that the user has settled.
+  const settledCode = codeInAddress ?? readCode
+  const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }) =>
     handleChange({
       site: siteId,
       buildingText: buildingName,
       roomText: roomName,
       // The building is required, so without one the user has to fill in the place.
       isPlaceLocked: Boolean(buildingName.trim()),
-      readCode: addressCode,
+      readCode: settledCode,
     }),
   )
   if (options.areSitesLoading) return <LoadingPage />
@@ -71,8 +73,8 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
     handleChange({
       site: site?.id,
       myLocation: { title: joinPlace(site?.name, buildingText, roomText) },
-      // Another look-up would replace the place that the user has settled.
-      readCode: codeInAddress ?? readCode,
+      // A locked place may be that of an earlier code.
+      readCode: isPlaceLocked ? readCode : settledCode,
     })
     goToNext()
   }

@@ -22,10 +22,7 @@ const NOT_LOADED = { toastId: 'asset-error-toast', textKey: 'Something went wron
 const readAssetCode = (link: string) => new URLSearchParams(link.split('?')[1]).get('code')
 
 /** Looks up an asset's location by its code, which comes from the page's URL or from a scanned link. */
-export function useAssetCode(
-  readCode: string | undefined,
-  onAsset: (asset: AssetInformation, addressCode?: string) => void,
-) {
+export function useAssetCode(readCode: string | undefined, onAsset: (asset: AssetInformation) => void) {
   const label = useServiceRequestTranslation('ManualDescribe')
   const [getAssetInformation] = useLazyGetAssetInformationQuery()
   const [getSites] = useLazyGetServiceRequestsSitesQuery()
@@ -43,7 +40,7 @@ export function useAssetCode(
     })
   }
 
-  async function lookUp(code: string, fromAddress?: string) {
+  async function lookUp(code: string) {
     latestCodeRef.current = code
     const { data, error } = await getAssetInformation(code, true)
     if (latestCodeRef.current !== code) return
@@ -53,12 +50,12 @@ export function useAssetCode(
     }
     const { data: sites } = await getSites(undefined, true)
     if (latestCodeRef.current !== code) return
-    if (!sites || sites.some(({ id }) => id === data.siteId)) onAsset(data, fromAddress)
+    if (!sites || sites.some(({ id }) => id === data.siteId)) onAsset(data)
     else showFailure(FOREIGN_SITE)
   }
 
   const lookUpAddressCode = useEffectEvent((code: string) => {
-    if (code !== readCode) void lookUp(code, code)
+    if (code !== readCode) void lookUp(code)
   })
   useEffect(() => {
     if (addressCode) lookUpAddressCode(addressCode)
