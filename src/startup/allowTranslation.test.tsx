@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { beforeAll, expect, test } from 'vitest'
+import { afterEach, beforeAll, expect, test } from 'vitest'
 import { render } from 'vitest-browser-react'
 import { allowTranslation } from './allowTranslation'
 
@@ -10,51 +10,54 @@ function findTexts(page: Element) {
   return texts
 }
 
-function createFont({ data }: Text) {
+function createFont(...content: (Node | string)[]) {
   const font = document.createElement('font')
-  font.textContent = data
+  font.append(...content)
   return font
 }
 
-const translations = {
-  'by elements': (page: Element) => {
-    for (const text of findTexts(page)) text.replaceWith(createFont(text))
+/** Begins to translate the sentence. Returns what the browser does when the translation has come. */
+const browsers = {
+  'moves the sentence into an element': (sentence: Element) => {
+    sentence.append(createFont(...sentence.childNodes))
+    return () => undefined
   },
-  'by elements, all of which come first': (page: Element) => {
-    const texts = findTexts(page)
-    for (const text of texts) text.before(createFont(text))
-    for (const text of texts) text.remove()
+  'replaces its texts': (sentence: Element) => {
+    for (const text of findTexts(sentence)) text.replaceWith(createFont(text.data))
+    return () => undefined
   },
-  'by other texts': (page: Element) => {
-    for (const text of findTexts(page)) text.replaceWith(new Text(text.data))
+  'replaces its texts after they have changed': (sentence: Element) => {
+    document.documentElement.classList.add('translated-ltr')
+    const answers = findTexts(sentence).map(text => [text, createFont(text.data)] as const)
+    return () => {
+      for (const [text, font] of answers) text.replaceWith(font)
+    }
   },
 }
 
 beforeAll(allowTranslation)
+afterEach(() => document.documentElement.classList.remove('translated-ltr'))
 
-test.each(Object.entries(translations))(
-  'texts that a browser has replaced %s still change and go',
+test.each(Object.entries(browsers))(
+  'a sentence still changes in a browser that %s',
   async (_how, translate) => {
-    function Letter() {
-      const [day, setDay] = useState(1)
+    function Inbox() {
+      const [count, setCount] = useState(1)
       return (
-        <button onClick={() => setDay(day + 1)}>
-          {day > 1 && <b>New: </b>}
-          Day {day}
-          {day < 3 && ', more follows'}
+        <button onClick={() => setCount(count + 1)}>
+          {count > 1 && <b>New: </b>}
+          <span>{`${count} letters`}</span>
+          {count < 3 && <i>, more follow</i>}
         </button>
       )
     }
-    const { container, getByRole } = await render(<Letter />)
-    const next = getByRole('button')
-    translate(container)
-    await next.click()
-    expect(container.textContent).toBe('New: Day 2, more follows')
-    translate(container)
-    // To another language.
-    await Promise.resolve()
-    translate(container)
-    await next.click()
-    expect(container.textContent).toBe('New: Day 3')
+    const { getByRole } = await render(<Inbox />)
+    const sentence = getByRole('button')
+    for (const changed of ['New: 2 letters, more follow', 'New: 3 letters']) {
+      const finish = translate(sentence.element())
+      await sentence.click()
+      finish()
+      expect(sentence.element().textContent).toBe(changed)
+    }
   },
 )
