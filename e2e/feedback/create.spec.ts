@@ -30,6 +30,10 @@ test('a user completes the sentence, changes it, picks a day and sends the feedb
   const logRequest = page.getByRole('button', { name: 'Log a request' })
   await expect(logRequest).toBeVisible()
 
+  await press(page, /Complaint/)
+  await expect(page.getByText('in regards to')).toBeVisible()
+  await press(page, /Complaint/)
+  await expect(page.getByText('in regards to')).toBeHidden()
   await press(page, /Compliment/)
   await expect(logRequest).toBeHidden()
   await expect(page.getByRole('group', { name: 'I want to provide a' })).toBeFocused()

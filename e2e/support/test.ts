@@ -1,12 +1,13 @@
-import { test as base } from '@playwright/test'
+import { expect, test as base } from '@playwright/test'
 import { decodeJwt } from 'jose'
 import { randomUUID } from 'node:crypto'
 import { PEOPLE, type Person } from '../../gateway/data/accounts'
 import { WORLD_COOKIE } from '../../gateway/shared/world'
 import { md5 } from '../../src/helpers/md5'
+import { findNeighbouredTexts } from './findNeighbouredTexts'
 import { GatewayControl } from './gateway'
 
-export { expect } from '@playwright/test'
+export { expect }
 
 interface Fixtures {
   /** The user who is signed in at the start: test.use({ signedInAs: 'helpdesk' }); null for none. */
@@ -50,7 +51,10 @@ export const test = base.extend<Fixtures>({
     await request.dispose()
   },
 
-  /** Adds the client's console errors to the result of a failed test, the latest first. */
+  /**
+   * Fails the test if a text that changes has neighbours in its element. Adds the client's console errors to the result
+   * of a failed test, the latest first.
+   */
   page: async ({ page, serviceWorkers }, provide, testInfo) => {
     const errors: string[] = []
     page.on('console', message => {
@@ -58,7 +62,9 @@ export const test = base.extend<Fixtures>({
     })
     await page.context().addInitScript(removeAnnouncer)
     if (serviceWorkers === 'block') await page.context().addInitScript(removeServiceWorkers)
+    const texts = await findNeighbouredTexts(page.context())
     await provide(page)
+    expect.soft(texts, 'Texts that change, but are not alone in their elements').toEqual([])
     if (testInfo.status === testInfo.expectedStatus || errors.length === 0) return
     await testInfo.attach('errors in the console', { body: errors.join('\n'), contentType: 'text/plain' })
   },

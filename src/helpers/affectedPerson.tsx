@@ -30,7 +30,7 @@ export function renderAffectedPersonName(
   if (asText) return name + pronoun
   return (
     <>
-      {name}
+      <span>{name}</span>
       {pronoun && <span className="colorPrimaryBlueLight">{pronoun}</span>}
     </>
   )

@@ -71,7 +71,7 @@ export function Dropdown<Option extends DropdownOption>({
           styles.control,
         )}
       >
-        <SelectValue className={styles.value}>{() => selected && draw(selected)}</SelectValue>
+        <SelectValue className={styles.value}>{() => <span>{selected && draw(selected)}</span>}</SelectValue>
         <Chevron role="presentation" width={20} height={20} className={styles.chevron} />
       </Button>
       <OptionList

@@ -6,7 +6,7 @@ import styles from './Filters.module.css'
 
 interface FilterWrapperProps {
   name?: string | undefined
-  value?: ReactNode
+  value?: string | false
   /** Shows `value` after the name. */
   withLabelValue?: boolean
   text?: ReactNode
@@ -38,13 +38,7 @@ export function FilterWrapper({
     >
       {withTitle && (name || withLabelValue) && (
         <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD} data-testid={partId(testId, 'title')}>
-          {withLabelValue ? (
-            <span>
-              {name}: {value}
-            </span>
-          ) : (
-            name
-          )}
+          {withLabelValue ? `${name}: ${value}` : name}
         </Title>
       )}
       {text && <div className="mb-L">{text}</div>}

@@ -28,7 +28,9 @@ export function SelectFilter(props: FilterControlProps) {
       data-testid={partId(testId, `filter-${filter.id}`)}
     >
       <Button className={styles.button}>
-        <SelectValue className={styles.value} />
+        <SelectValue className={styles.value}>
+          {({ defaultChildren }) => <span>{defaultChildren}</span>}
+        </SelectValue>
         <ChevronDown24Icon aria-hidden width={20} height={20} className={styles.mark} />
       </Button>
       <OptionList

@@ -5,7 +5,7 @@ import { EyeIcon } from '@/assets/icons/legacy/EyeIcon'
 import { EyeSlashIcon } from '@/assets/icons/legacy/EyeSlashIcon'
 import { FilledCheckCircleIcon } from '@/assets/icons/legacy/FilledCheckCircleIcon'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { IconButton } from '@/components/atoms/IconButton/IconButton'
 import { InputType, Position } from '@/config/constants'
 import { classNames } from '@/helpers/classNames'
@@ -77,8 +77,7 @@ export function Input({
           className="formElementLabel"
           data-testid={partId(testId, 'input-label')}
         >
-          {inputLabel}
-          {required && REQUIRED_MARK}
+          {markRequired(inputLabel, required)}
         </label>
       )}
       <div className={styles.row} data-testid={partId(testId, 'input-wrapper')}>

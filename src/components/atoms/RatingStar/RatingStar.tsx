@@ -1,7 +1,7 @@
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { StarFilledIcon } from '@/assets/icons/legacy/StarFilledIcon'
 import { StarOutlinedIcon } from '@/assets/icons/legacy/StarOutlinedIcon'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import styles from './RatingStar.module.css'
@@ -38,8 +38,7 @@ export function RatingStar({
     <fieldset {...name} id={groupName} name={groupName} className={styles.rating} data-testid={testId}>
       {question && (
         <legend className="bodySBold mb-S" data-testid={partId(testId, 'legend')}>
-          {question}
-          {required && REQUIRED_MARK}
+          {markRequired(question, required)}
         </legend>
       )}
       {srOnlyLegend && (

@@ -2,7 +2,7 @@ import { useId, useRef, type ReactNode, type Ref } from 'react'
 import { ComboBox } from 'react-aria-components/ComboBox'
 import { Label } from 'react-aria-components/Label'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { partId } from '@/helpers/partId'
 import { OptionList } from './OptionList'
@@ -119,8 +119,7 @@ export function SelectControl<Option extends SelectOption>({
           data-cy={partId(dataCy, 'label')}
           data-testid={partId(testId, 'label')}
         >
-          {text}
-          {required && REQUIRED_MARK}
+          {markRequired(text, required)}
         </Label>
       )}
       <SelectField

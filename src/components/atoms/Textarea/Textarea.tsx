@@ -2,7 +2,7 @@ import { useEffect, useId, useState, type ChangeEvent, type ComponentProps, type
 import { TextArea as AriaTextArea } from 'react-aria-components/TextArea'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { FieldMessage } from '@/components/atoms/FieldMessage/FieldMessage'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { classNames } from '@/helpers/classNames'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { useSyncedState } from '@/helpers/hooks/useSyncedState'
@@ -70,14 +70,11 @@ export function Textarea({
         <div className={styles.headline}>
           {name && (
             <label id={`${id}-label`} htmlFor={id} className="bodySBold">
-              {name}
-              {required && REQUIRED_MARK}
+              {markRequired(name, required)}
             </label>
           )}
           {maxlength !== undefined && (
-            <span className={classNames('captionDefault', styles.counter)}>
-              {count} / {maxlength}
-            </span>
+            <span className={classNames('captionDefault', styles.counter)}>{`${count} / ${maxlength}`}</span>
           )}
         </div>
       )}

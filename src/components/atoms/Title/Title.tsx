@@ -49,8 +49,14 @@ export function Title({
 }: TitleProps) {
   return (
     <Tag className={classNames('Title', styles.title, size, className)} {...attributes}>
-      {children}
-      {suffix && <span className={styles.suffix}>{suffix}</span>}
+      {suffix ? (
+        <>
+          <span className={styles.text}>{children}</span>
+          <span className={styles.suffix}>{suffix}</span>
+        </>
+      ) : (
+        children
+      )}
     </Tag>
   )
 }

@@ -59,7 +59,7 @@ export default function TooltipPanel({
             </svg>
           </OverlayArrow>
         )}
-        {anchor.getAttribute('data-tooltip-content')}
+        <span>{anchor.getAttribute('data-tooltip-content')}</span>
       </Tooltip>
     </TooltipTriggerStateContext>
   )

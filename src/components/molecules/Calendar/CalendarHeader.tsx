@@ -44,7 +44,7 @@ export function CalendarHeader({
       </Button>
       {onWiden ? (
         <Button className={styles.title} onPress={onWiden}>
-          {title}
+          <span>{title}</span>
         </Button>
       ) : (
         <span className={styles.title}>{title}</span>

@@ -32,7 +32,7 @@ export function MenuHeader({ facilityTitle, day, label, children }: MenuHeaderPr
       </div>
       <p className={styles.day}>
         <TimeIcon aria-hidden />
-        {getDayName(day, today, label, currentLanguageCode)}
+        <span>{getDayName(day, today, label, currentLanguageCode)}</span>
       </p>
     </header>
   )

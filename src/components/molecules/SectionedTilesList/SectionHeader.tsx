@@ -27,7 +27,8 @@ export function SectionHeader(props: SectionHeaderProps) {
   const text = (
     <span id={`section_title_${sectionKey}`} ref={titleRef} className={styles.title}>
       {icon}
-      {title} {itemNumber !== undefined && <span className={styles.number}>• {itemNumber}</span>}
+      <span>{title}</span>{' '}
+      {itemNumber !== undefined && <span className={styles.number}>{`• ${itemNumber}`}</span>}
     </span>
   )
 

@@ -54,19 +54,17 @@ interface TableRowProps<RowData> extends Pick<TableProps<RowData>, 'columns'> {
 /** Memoised, because a table may have thousands of rows and gets more while the user scrolls. */
 const TableRow = memo(function TableRow<RowData>(props: TableRowProps<RowData>) {
   const { row, index, path, columns, isLabelled, tabIndex } = props
-  const drawCell = ({ cell, accessorKey }: TableColumn<RowData>) =>
-    cell ? cell(row) : (row[accessorKey] as ReactNode)
+  function drawCell({ cell, accessorKey }: TableColumn<RowData>, column: number) {
+    const content = cell ? cell(row) : (row[accessorKey] as ReactNode)
+    return column === 0 && path ? <TitleLink to={path}>{content}</TitleLink> : <span>{content}</span>
+  }
   return (
     <tr role="row" tabIndex={tabIndex} data-index={index} data-testid={`table-row-${index}`}>
       {columns.map((definition, column) => (
         <td key={column} role={column === 0 ? 'rowheader' : 'gridcell'}>
           <span className={styles.text}>
-            {column > 0 && isLabelled && <b>{definition.header}:</b>}{' '}
-            {column === 0 && path ? (
-              <TitleLink to={path}>{drawCell(definition)}</TitleLink>
-            ) : (
-              drawCell(definition)
-            )}
+            {column > 0 && isLabelled && <b>{`${definition.header}: `}</b>}
+            {drawCell(definition, column)}
           </span>
         </td>
       ))}

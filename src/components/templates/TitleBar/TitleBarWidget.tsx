@@ -71,7 +71,7 @@ function WidgetContent({
   testId,
 }: WidgetContentProps) {
   const isLabelShown = useWindowSize().width >= BREAKPOINTS.L || forceToDisplayLabel
-  const srText = srOnlyText && <span className="sr-only">{label(srOnlyText)} </span>
+  const srText = srOnlyText && <span className="sr-only">{`${label(srOnlyText)} `}</span>
   return (
     <>
       <span className={classNames(!isLabelShown && 'sr-only', iconOnTheLeft && styles.afterIcon)}>
@@ -92,7 +92,7 @@ function WidgetContent({
             data-testid={`${testId}-highlighted-text`}
           >
             {srText}
-            {highlightText}
+            <span>{highlightText}</span>
           </span>
         ) : (
           srText

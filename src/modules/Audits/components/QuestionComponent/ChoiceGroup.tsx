@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form'
 import { ErrorfillIcon } from '@/assets/icons/legacy/ErrorfillIcon'
 import { Checkbox } from '@/components/atoms/Checkbox/Checkbox'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { Radio } from '@/components/atoms/Radio/Radio'
 import styles from './ChoiceGroup.module.css'
 import { classNames } from '@/helpers/classNames'
@@ -27,8 +27,7 @@ export function ChoiceGroup({ question, control, disabled, isMultiple }: ChoiceG
   return (
     <div>
       <p className={classNames('bodySBold', styles.text)}>
-        {text}
-        {isRequired && REQUIRED_MARK}
+        <span>{markRequired(text, isRequired)}</span>
         {fieldState.invalid && <ErrorfillIcon aria-hidden className="icon_danger_filled" />}
       </p>
       {choices.map((choice, index) => (

@@ -14,7 +14,7 @@ export function SyncBar({ label }: { label: Label }) {
     <div className={styles.bar}>
       <output className={`bodySBold ${styles.status}`}>
         <Dot isGood={isOnline} />
-        {label(isOnline ? 'Ref: connected' : 'Ref: not connected')}
+        <span>{label(isOnline ? 'Ref: connected' : 'Ref: not connected')}</span>
       </output>
       <span className={classNames(styles.synchronise, isLoading && styles.turning)}>
         <Button

@@ -4,6 +4,6 @@ import styles from './GeographySelector.module.css'
 export const GeographyName = ({ name, code }: { name: string; code: string }) => (
   <span className={styles.name}>
     <span aria-hidden className={getFlagClassName(code)} />
-    {name}
+    <span>{name}</span>
   </span>
 )

@@ -50,7 +50,7 @@ export function GeographySelector({
     <div className={classNames(styles.selector, className)} data-testid={testId}>
       <p className={classNames('bodySBold', styles.heading)}>
         <NetworkIcon aria-hidden width={20} height={20} />
-        {label('Ref: Country')}
+        <span>{label('Ref: Country')}</span>
         <Tooltip
           content={label('Ref: Country tooltip')}
           aria-label={label('Ref: Country tooltip')}

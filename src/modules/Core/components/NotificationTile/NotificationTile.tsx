@@ -64,8 +64,8 @@ export function NotificationTile(notification: NotificationItem) {
       <Tile
         title={
           <>
-            {!acknowledged && <span className="sr-only">{label('Ref: Unread')}: </span>}
-            {title}
+            {!acknowledged && <span className="sr-only">{`${label('Ref: Unread')}: `}</span>}
+            <span>{title}</span>
           </>
         }
         description={message}

@@ -57,7 +57,8 @@ const open = () =>
   })
 
 const press = (name: string | RegExp) => page.getByRole('button', { name }).click()
-const readSentence = () => page.getByText('I would like to provide a').element().textContent
+const readSentence = () =>
+  page.getByRole('paragraph').filter({ hasText: 'I would like to provide a' }).element().textContent
 
 async function pickToday() {
   await press('Calendar')

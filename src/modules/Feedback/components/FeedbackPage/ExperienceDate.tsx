@@ -1,5 +1,5 @@
 import { GroupError } from '@/components/atoms/FieldMessage/GroupError'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { DayButton } from '@/components/molecules/DayButton/DayButton'
 import { formatDate, toIsoDateString, toLocalDate } from '@/helpers/dateTime'
@@ -20,10 +20,7 @@ export function ExperienceDate({ caption, required, message, value, onChange }: 
   const name = useGroupName(caption, required && !value)
   return (
     <fieldset {...name} className="mb-M">
-      <p className="bodySBold mb-S">
-        {caption}
-        {required && REQUIRED_MARK}
-      </p>
+      <p className="bodySBold mb-S">{markRequired(caption, required)}</p>
       <DayButton
         day={value && toIsoDateString(value)}
         getLimits={untilToday}

@@ -44,7 +44,7 @@ export function FillInTheBlanks(props: FillInTheBlanksProps) {
       <p ref={sentenceText} id={sentenceId} tabIndex={-1} className={styles.sentence}>
         {splitSentence(sentence, current, selectedOptions).map(({ text, blank }) => (
           <Fragment key={blank ?? 'end'}>
-            {text}
+            <span>{text}</span>
             {blank !== undefined && selectedOptions[blank] && (
               <Button size={Size.SMALL} look={ButtonLook.TERTIARY} onClick={() => onReopen(blank)}>
                 {selectedOptions[blank]}

@@ -13,17 +13,15 @@ const format = (time: string | undefined, pattern: string) => (time ? formatAs(t
 /** Shows the times in the device's time zone. */
 export const ScheduleItem = ({ schedule, label }: { schedule: BusSchedule; label: Label }) => (
   <li className={styles.item}>
-    <p className="bodyMBold">
-      {label('Ref: Departure')} : {format(schedule.departure, TIME_FORMAT)}
-    </p>
+    <p className="bodyMBold">{`${label('Ref: Departure')} : ${format(schedule.departure, TIME_FORMAT)}`}</p>
     <p className={classNames('bodySDefault', styles.arrival)}>
-      {label('Ref: Arrivals')} : {format(schedule.arrival, ARRIVAL_FORMAT)}
+      {`${label('Ref: Arrivals')} : ${format(schedule.arrival, ARRIVAL_FORMAT)}`}
     </p>
     <p className="bodySDefault">{schedule.itinerary}</p>
     {schedule.durationMins !== undefined && (
       <p className={classNames('bodySBold', styles.duration)}>
         <ClockIcon aria-hidden width={16} height={16} />
-        {schedule.durationMins} {label('Ref: minutes')}
+        <span>{`${schedule.durationMins} ${label('Ref: minutes')}`}</span>
       </p>
     )}
   </li>

@@ -19,7 +19,7 @@ function RequestPage({ title, request }: { title: string; request: ServiceReques
   return (
     <IllustratedPage title={title} illustration={<ServiceRequestIllustration />}>
       <Title tag={TitleTag.H3} size={TitleSize.HEADLINES} className={styles.heading}>
-        {request.serviceRequestNumber} {request.title}
+        {`${request.serviceRequestNumber} ${request.title}`}
       </Title>
       <Card>
         <List items={facts} data-testid="light-request-facts" />

@@ -1,5 +1,5 @@
 import { GroupError } from '@/components/atoms/FieldMessage/GroupError'
-import { REQUIRED_MARK } from '@/components/atoms/Form/requiredMark'
+import { markRequired } from '@/components/atoms/Form/requiredMark'
 import { useGroupName } from '@/components/atoms/Form/useGroupName'
 import { RatingStar } from '@/components/atoms/RatingStar/RatingStar'
 import { Textarea } from '@/components/atoms/Textarea/Textarea'
@@ -80,8 +80,7 @@ function QuestionInput(props: SurveyQuestionProps) {
     <>
       <div className="mb-S">
         <Title tag={TitleTag.H2} size={TitleSize.BODYSBOLD}>
-          {questionText}
-          {required && REQUIRED_MARK}
+          {markRequired(questionText, required)}
         </Title>
       </div>
       <Choice {...props} />
