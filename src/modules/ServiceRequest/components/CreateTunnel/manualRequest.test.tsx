@@ -39,6 +39,11 @@ async function fillIn() {
   await field('Description').fill('It flickers')
 }
 
+const withBuilding = (
+  answer: typeof mockResponse.getAssetInformation,
+  buildingName: string | null | undefined,
+) => ({ ...answer, json: async () => ({ ...((await answer.json()) as object), buildingName }) })
+
 const open = (query = '') =>
   renderInApp(
     <>
@@ -129,10 +134,7 @@ test.each([null, undefined])(
     const answer = mockResponse.getAssetInformation
     vi.spyOn(mockResponse, 'getAssetInformation', 'get')
       .mockReturnValue(answer)
-      .mockReturnValueOnce({
-        ...answer,
-        json: async () => ({ ...((await answer.json()) as object), buildingName }),
-      })
+      .mockReturnValueOnce(withBuilding(answer, buildingName))
     await open('?code=LYO-1')
     await expect.element(field('Room')).toHaveValue('2.14')
     await expect.element(field('Room')).toBeEnabled()
@@ -208,10 +210,7 @@ test('another asset that can’t be looked up at first replaces the place of the
   await choose('Category', 'Repair')
   await field('Description').fill('It flickers')
   vi.spyOn(mockResponse, 'getAssetInformation', 'get')
-    .mockReturnValue({
-      ...answer,
-      json: async () => ({ ...((await answer.json()) as object), buildingName: 'Depot' }),
-    })
+    .mockReturnValue(withBuilding(answer, 'Depot'))
     .mockReturnValueOnce({ ...answer, status: 500 })
   const showError = vi.spyOn(toast, 'error')
   history.replace(`${pagePaths.Create}/describe?code=LYO-2`)
@@ -224,10 +223,7 @@ test('another asset that can’t be looked up at first replaces the place of the
 test('the place of a scanned asset stays although the code in the address can be looked up later', async () => {
   const answer = mockResponse.getAssetInformation
   vi.spyOn(mockResponse, 'getAssetInformation', 'get')
-    .mockReturnValue({
-      ...answer,
-      json: async () => ({ ...((await answer.json()) as object), buildingName: 'Depot' }),
-    })
+    .mockReturnValue(withBuilding(answer, 'Depot'))
     .mockReturnValueOnce({ ...answer, status: 500 })
     .mockReturnValueOnce(answer)
   vi.spyOn(bridge, 'isNative').mockReturnValue(true)
