@@ -36,6 +36,25 @@ const drawLogo = (
 </vector>
 `
 
+const LAUNCH = `
+    /** Android starts an app that it has ended with the link or push that first opened it. Nobody asks for that again. */
+    @Override
+    protected void onCreate(Bundle savedInstanceState) {
+        boolean isFromHistory = (getIntent().getFlags() & Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0;
+        if (savedInstanceState != null || isFromHistory) setIntent(new Intent());
+        super.onCreate(savedInstanceState);
+    }
+`
+
+const followLinksOnce = activity =>
+  changeFile(activity, text =>
+    text.includes(LAUNCH)
+      ? text
+      : text
+          .replace('import ', 'import android.content.Intent;\nimport android.os.Bundle;\n$&')
+          .replace('extends BridgeActivity {', `$&\n${LAUNCH}`),
+  )
+
 const IN_APP_BROWSER =
   'capacitor-cordova-android-plugins/src/main/java/org/apache/cordova/inappbrowser/InAppBrowser.java'
 
@@ -45,7 +64,7 @@ export const makeRoomInBrowser = project =>
     text.replace('main.setOrientation(LinearLayout.VERTICAL);', '$& main.setFitsSystemWindows(true);'),
   )
 
-export function completeAndroid(project, { name, host, brand, version, build }) {
+export function completeAndroid(project, { id, name, host, brand, version, build }) {
   const resources = `${project}/app/src/main/res`
   for (const folder of readdirSync(resources))
     if (/^(drawable|mipmap|values)/.test(folder)) rmSync(`${resources}/${folder}`, { recursive: true })
@@ -59,6 +78,7 @@ export function completeAndroid(project, { name, host, brand, version, build }) 
   writeFile(icon, '')
   copyFileSync(`public/favicon/${name}/android-chrome-192x192.png`, icon)
 
+  followLinksOnce(`${project}/app/src/main/java/${id.replaceAll('.', '/')}/MainActivity.java`)
   changeFile(`${project}/app/build.gradle`, text =>
     text
       .replace(/versionCode .*/, `versionCode ${build}`)

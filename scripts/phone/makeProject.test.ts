@@ -85,6 +85,12 @@ describe('the project for Android', () => {
     expect(manifest).toMatch(/allowBackup="false"[^]*dataExtractionRules="@xml\/data_extraction_rules"/)
   })
 
+  test('follows a link once, not again whenever Android has ended the app', () => {
+    const [activity] = list(`${main}/java`).filter(path => path.endsWith('/MainActivity.java'))
+    const calls = find(readFileSync(activity!, 'utf8'), /(void onCreate|setIntent|super\.onCreate)\(/g)
+    expect(calls).toEqual(['void onCreate', 'setIntent', 'super.onCreate'])
+  })
+
   test('ends the pages of the in-app browser above the keyboard', () => {
     const [browser] = list(`${project}/capacitor-cordova-android-plugins`).filter(path =>
       path.endsWith('/InAppBrowser.java'),
