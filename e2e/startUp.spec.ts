@@ -178,12 +178,30 @@ test('a page whose files an update has removed starts anew, once', async ({ page
   expect(visits).toBe(2)
 })
 
+const fail = (page: Page, message: string) =>
+  page.evaluate(text => {
+    window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error(text) }))
+  }, message)
+
+test('a page whose files an update has removed from the device starts anew offline too', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/home')
+  await expect(page.getByText(greeting)).toBeVisible()
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
+  await context.setOffline(true)
+  await page.evaluate(() => {
+    document.querySelector('script[type=module]')!.setAttribute('src', '/assets/index-before.js')
+  })
+  const reload = page.waitForEvent('domcontentloaded')
+  await fail(page, 'Failed to fetch dynamically imported module: /assets/Before.js')
+  await reload
+  await expect(page.getByText(greeting)).toBeVisible()
+})
+
 test.describe('a file that did not come, as other browsers tell it,', () => {
   test.use({ serviceWorkers: 'block' })
-  const fail = (page: Page, message: string) =>
-    page.evaluate(text => {
-      window.dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error(text) }))
-    }, message)
 
   test('has the page start anew when the server has a web page in place of its script', async ({ page }) => {
     await page.goto('/')

@@ -19,13 +19,13 @@ const readLastReload = () =>
 
 const keepReload = (reload: Reload) => sessionStorage.setItem(RELOAD, JSON.stringify(reload))
 
+const findMainScript = () => document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src ?? ''
+
 /**
  * The file that failed to load. Safari doesn't name it; the main script stands in, as an update removes that as well.
  */
 const findFile = (message: string) =>
-  message.split(' ').find(word => /^(\w+:\/)?\//.test(word)) ??
-  document.querySelector<HTMLScriptElement>('script[type=module][src]')?.src ??
-  ''
+  message.split(' ').find(word => /^(\w+:\/)?\//.test(word)) ?? findMainScript()
 
 /** Undefined if that can't be told. Some hosts answer with a web page instead of a 404. */
 async function isOnServer(file: string) {
@@ -35,6 +35,19 @@ async function isOnServer(file: string) {
     return [404, 410].includes(status) ? false : undefined
   } catch {
     return undefined
+  }
+}
+
+/**
+ * Whether the service worker has put another version in place of the open one. Its files are then gone from the device,
+ * and a reload opens the other version, also offline.
+ */
+async function isReplacedOnDevice() {
+  try {
+    const page = await caches.match('/index.html', { ignoreSearch: true })
+    return page !== undefined && !(await page.text()).includes(new URL(findMainScript()).pathname)
+  } catch {
+    return false
   }
 }
 
@@ -54,8 +67,9 @@ async function reloadFor(file: string) {
   const isRepeated = failedBefore.has(file)
   failedBefore.add(file)
   const isThere = await isOnServer(file)
+  const isRemoved = isThere === false || (isThere === undefined && (await isReplacedOnDevice()))
   // Firefox never retries a failed import within the same page, so a second failure needs a reload even if the file exists.
-  const wouldHelp = isThere === false || (isThere && isRepeated)
+  const wouldHelp = isRemoved || (isThere && isRepeated)
   if (!wouldHelp) return
   retryFilesWith(reloadWithInputs)
   if (performance.now() - lastLeaving < TIME_TO_LEAVE) return
