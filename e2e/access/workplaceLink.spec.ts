@@ -111,6 +111,21 @@ test('a forged link signs nobody out, and leaves an audit that nobody has sent',
   await expect(answer).toBeChecked()
 })
 
+test.describe('after a session that ended at the contacts', () => {
+  test.use({ signedInAs: null })
+
+  for (const [module, title] of [
+    ['Account/Language', 'Language'],
+    ['', 'Contacts'],
+  ] as const)
+    test(`a link to "${module}" opens the page "${title}"`, async ({ page, gateway }) => {
+      await page.goto('/contacts')
+      await expect(page).toHaveURL('/access/login')
+      await page.goto(await createLink(gateway, { module }))
+      await expect(page).toHaveTitle(`${title} - Kestra`)
+    })
+})
+
 test.describe('when the gateway does not let the user in', () => {
   test.use({ signedInAs: null })
 

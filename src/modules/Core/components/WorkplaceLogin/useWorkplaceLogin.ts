@@ -47,6 +47,8 @@ const enter =
     // The gateway has just accepted the token, however long it is.
     const session = await dispatch(signIn(tokens, newUser, { maxTokenLength: Infinity }))
     await session?.userContext
+    // Otherwise the page at which the last session ended would open in place of the module.
+    if (target !== '/home') localStorage.removeItem(LOCAL_STORAGE_KEYS.RETURN_URL)
     return { page: target }
   }
 
