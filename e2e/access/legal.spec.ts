@@ -1,4 +1,6 @@
+import { PEOPLE } from '../../gateway/data/accounts'
 import { LEGAL_DOCUMENTS } from '../../gateway/data/legalDocuments'
+import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
 
@@ -31,6 +33,18 @@ test.describe('a user whose policy has changed', () => {
     await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
     await page.getByRole('button', { name: 'Log out' }).click()
     await expect(page.getByRole('heading', { name: 'Welcome to Kestra' })).toBeVisible()
+  })
+})
+
+test.describe('a user whose policy has changed since their last login', () => {
+  test.use({ signedInAs: null })
+
+  test('gets to the page that they wanted once it is acknowledged', async ({ page }) => {
+    await page.goto('/events')
+    await expect(page).toHaveURL('/access/login')
+    await new LoginPage(page).signIn(PEOPLE.behindOnPolicies.email)
+    await page.getByRole('button', { name: 'Acknowledge' }).click()
+    await expect(page).toHaveURL('/events')
   })
 })
 

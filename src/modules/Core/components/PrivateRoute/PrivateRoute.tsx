@@ -24,11 +24,12 @@ export function PrivateRoute({ children }: { children: ReactNode }) {
   const step = typeof access === 'string' ? access : undefined
   if (isOpen !== (access === 'show')) setOpenPage(isOpen ? undefined : match)
 
-  const takeStep = useEffectEvent((next: typeof step) => {
+  const takeStep = useEffectEvent((next: typeof step, isOnLegalPage: boolean) => {
     if (next === 'loadUserContext') void dispatch(getUserContext())
-    if (next === 'show') takeReturnAddress()
+    if (next === 'show') takeReturnAddress(isOnLegalPage)
   })
-  useEffect(() => takeStep(step), [step])
+  const isLegal = match === '/legal'
+  useEffect(() => takeStep(step, isLegal), [step, isLegal])
   const isRedirected = typeof access === 'object'
   // A layout effect, as it has to run before the redirect, which would drop the forms' input.
   useLayoutEffect(() => {
