@@ -44,6 +44,23 @@ test('a screen that can’t be loaded leaves the others alive, and opens later',
   await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible()
 })
 
+test.describe('a module that is opened as the connection breaks off', () => {
+  test.use({ serviceWorkers: 'block', viewport: { width: 1280, height: 800 } })
+
+  test('has its texts when the user retries at once', async ({ page }) => {
+    await page.goto('/home')
+    const contacts = page.getByRole('link', { name: 'Contacts' })
+    await expect(contacts).toBeVisible()
+    await page.route(/\.js$/, route => route.abort())
+    await contacts.click()
+    const retry = page.getByRole('button', { name: 'Retry' })
+    await expect(retry).toBeVisible()
+    await page.unrouteAll()
+    await retry.click()
+    await expect(page.getByRole('heading', { name: 'Contacts', level: 1 })).toBeVisible()
+  })
+})
+
 test('what Safari cancelled when the user left the page is there on their return', async ({
   page,
   gateway,

@@ -15,6 +15,7 @@ let wantedLanguage = language
 let texts: Texts = { find }
 const namespaces = new Set([DEFAULT_NAMESPACE])
 const loads = new Map<string, Promise<boolean>>()
+const failedLoads = new Set<string>()
 const catalogues = new Map<string, Catalogue>()
 const listeners = new Set<() => void>()
 
@@ -44,6 +45,10 @@ function announceNewTexts() {
   for (const listener of listeners) listener()
 }
 
+function forgetFailure(id: string) {
+  if (failedLoads.delete(id)) loads.delete(id)
+}
+
 async function fetchCatalogue(code: string, namespace: string) {
   const id = `${code}/${namespace}`
   try {
@@ -53,7 +58,8 @@ async function fetchCatalogue(code: string, namespace: string) {
     announceNewTexts()
     return true
   } catch (error) {
-    setTimeout(() => loads.delete(id), PAUSE_AFTER_FAILURE)
+    failedLoads.add(id)
+    setTimeout(() => forgetFailure(id), PAUSE_AFTER_FAILURE)
     logError(`The texts ${id} did not load`, error)
     return false
   }
@@ -85,6 +91,12 @@ export const i18n = {
   loadNamespace: async (namespace: string) => {
     namespaces.add(namespace)
     await Promise.all([DEFAULT_NAMESPACE, namespace].map(loadTexts))
+  },
+
+  /** The same for a module that the user opens: they may have pressed "Retry", so it waits for no pause to end. */
+  openNamespace: (namespace: string) => {
+    for (const code of [wantedLanguage, FALLBACK_LANGUAGE]) forgetFailure(`${code}/${namespace}`)
+    return i18n.loadNamespace(namespace)
   },
 
   /** A new object after every change of texts or language, for `useSyncExternalStore`. */

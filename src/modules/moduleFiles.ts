@@ -44,7 +44,7 @@ export const getModuleConfig = (moduleId: string) => configs[`./${moduleId}/conf
 
 /** Loads a module's file together with its texts: without them the screen would first show text keys. */
 export async function withTexts<File>(moduleId: string, load: () => Promise<File>) {
-  const [file] = await Promise.all([load(), i18n.loadNamespace(moduleId)])
+  const [file] = await Promise.all([load(), i18n.openNamespace(moduleId)])
   return file
 }
 
