@@ -38,7 +38,9 @@ export function Confirm(request: ConfirmStepProps) {
   const { submitRequest, isSending } = useSubmitRequest(request)
   const navigate = useNavigate()
 
-  if (!title) {
+  // The form that asks for a building needs a category, and empties it for another site.
+  const lacksCategory = request.buildingText !== undefined && !request.category
+  if (!title || lacksCategory) {
     return (
       <>
         <Navigate to={pathToDescribe} replace />

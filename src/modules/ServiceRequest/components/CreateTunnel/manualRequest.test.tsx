@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { page } from 'vitest/browser'
+import { page, userEvent } from 'vitest/browser'
 import { AlertPortal } from '@/components/molecules/Alert/AlertPortal'
 import { addPendingFile } from '@/components/molecules/Attachments/pendingFiles'
 import { renderInApp } from '@/components/testing/renderInApp'
@@ -87,6 +87,30 @@ test('a request without a list of places: what is missing, the summary, and back
   await expect.element(page.getByRole('combobox', { name: 'Site' })).toHaveValue('Tower')
   await expect.element(page.getByRole('combobox', { name: 'Category' })).toHaveValue('Repair')
   await expect.element(field('Building')).toHaveValue('Mill')
+})
+
+test('the summary takes over what has been corrected also from who returns without “Next”', async () => {
+  const toForm = page.getByRole('link', { name: /Location/ })
+  const back = page.getByRole('button', { name: 'Return to the previous page' })
+  const category = page.getByRole('combobox', { name: 'Category' })
+  await open()
+  await fillIn()
+  await next.click()
+  await toForm.click()
+  await page.getByRole('combobox', { name: 'Site' }).click()
+  await userEvent.keyboard('{Tab}{Tab}')
+  await field('Room').fill('2.14')
+  await back.click()
+  await expect.element(page.getByText('Tower / Mill / 2.14')).toBeVisible()
+  await expect.element(page.getByText('Repair')).toBeVisible()
+
+  await toForm.click()
+  await choose('Site', userContext.site!.name)
+  await back.click()
+  await expect.element(category).toHaveValue('')
+  await choose('Category', 'Cleaning')
+  await back.click()
+  await expect.element(page.getByText(`${userContext.site!.name} / Mill / 2.14`)).toBeVisible()
 })
 
 test('a request that has arrived is not offered again, unless something changes', async () => {

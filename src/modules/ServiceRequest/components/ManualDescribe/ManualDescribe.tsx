@@ -46,8 +46,14 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
   const { site, categoryOptions } = options
   // Another look-up of this code would replace the place that the user has settled.
   const settledCode = codeInAddress ?? readCode
-  const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }) =>
-    handleChange({
+  /** Keeps the summary's location right, as users may return there without "Next". */
+  function changePlace(siteName: string | undefined, fields: Partial<ServiceRequestForm>) {
+    const place = { buildingText, roomText, ...fields }
+    const title = joinPlace(siteName, place.buildingText, place.roomText)
+    handleChange({ ...fields, myLocation: { title } })
+  }
+  const scanAsset = useAssetCode(readCode, ({ siteId, buildingName, roomName }, siteName) =>
+    changePlace(siteName, {
       site: siteId,
       buildingText: buildingName,
       roomText: roomName,
@@ -70,9 +76,8 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
     .map(([name]) => label(`Ref: Required field: ${name}`))
 
   function goOn() {
-    handleChange({
+    changePlace(site?.name, {
       site: site?.id,
-      myLocation: { title: joinPlace(site?.name, buildingText, roomText) },
       // A locked place may be that of an earlier code.
       readCode: isPlaceLocked ? readCode : settledCode,
     })
@@ -101,9 +106,11 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             placeholder={label('Ref: Please select site')}
             options={options.siteOptions}
             value={site?.id}
-            onChange={({ value }) =>
-              handleChange({ site: value, ...(requestTypesFromApi && { category: '' }) })
-            }
+            onChange={({ value, name }) => {
+              // Leaving the field reports the same site once more.
+              if (value !== site?.id)
+                changePlace(name, { site: value, ...(requestTypesFromApi && { category: '' }) })
+            }}
             // If the sites have failed to load, the asset's site isn't shown, and the user has to choose one.
             disabled={isPlaceLocked && Boolean(site)}
             noOptionsMessage={label('Ref: No options')}
@@ -124,13 +131,13 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
               required
               disabled={isPlaceLocked}
               value={buildingText}
-              onInputChange={buildingText => handleChange({ buildingText })}
+              onInputChange={buildingText => changePlace(site?.name, { buildingText })}
             />
             <Input
               inputLabel={label('Ref: room')}
               disabled={isPlaceLocked}
               value={roomText}
-              onInputChange={roomText => handleChange({ roomText })}
+              onInputChange={roomText => changePlace(site?.name, { roomText })}
             />
           </InputRow>
           <Textarea

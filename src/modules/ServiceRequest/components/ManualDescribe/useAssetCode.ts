@@ -22,7 +22,10 @@ const NOT_LOADED = { toastId: 'asset-error-toast', textKey: 'Something went wron
 const readAssetCode = (link: string) => new URLSearchParams(link.split('?')[1]).get('code')
 
 /** Looks up an asset's location by its code, which comes from the page's URL or from a scanned link. */
-export function useAssetCode(readCode: string | undefined, onAsset: (asset: AssetInformation) => void) {
+export function useAssetCode(
+  readCode: string | undefined,
+  onAsset: (asset: AssetInformation, siteName?: string) => void,
+) {
   const label = useServiceRequestTranslation('ManualDescribe')
   const [getAssetInformation] = useLazyGetAssetInformationQuery()
   const [getSites] = useLazyGetServiceRequestsSitesQuery()
@@ -50,7 +53,8 @@ export function useAssetCode(readCode: string | undefined, onAsset: (asset: Asse
     }
     const { data: sites } = await getSites(undefined, true)
     if (latestCodeRef.current !== code) return
-    if (!sites || sites.some(({ id }) => id === data.siteId)) onAsset(data)
+    const site = sites?.find(({ id }) => id === data.siteId)
+    if (!sites || site) onAsset(data, site?.name)
     else showFailure(FOREIGN_SITE)
   }
 

@@ -8,7 +8,7 @@ import { getServiceRequestConfigurations, requestCategories } from '../../config
 const { requestTypesFromApi } = getServiceRequestConfigurations()
 
 const toOptions = (named: { id: string; name: string }[], label: Label) =>
-  named.map(({ id, name }) => ({ value: id, label: label(name) }))
+  named.map(({ id, name }) => ({ value: id, label: label(name), name }))
 
 /** The sites that accept requests, and the categories for the chosen site. */
 export function useRequestOptions(siteId: string | undefined, label: Label) {
