@@ -30,7 +30,8 @@ function toPage(answer: NotificationsAnswer): NotificationsPage {
     pageIndex: pageIndex ?? 0,
     pageSize: pageSize ?? length,
     total: total ?? length,
-    unreadNotificationCount: unreadNotificationCount ?? length,
+    unreadNotificationCount:
+      unreadNotificationCount ?? items.filter(({ acknowledged }) => !acknowledged).length,
   }
 }
 
