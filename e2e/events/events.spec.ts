@@ -57,6 +57,16 @@ for (const timezoneId of ['America/Los_Angeles', 'Pacific/Auckland'])
     })
   })
 
+test('a day’s events are there although many others come first in the answer', async ({ page, gateway }) => {
+  await page.clock.setFixedTime('2024-03-05T09:00:00Z')
+  const talks = Array.from({ length: 30 }, (_, index) => event(`Talk ${index}`, '2024-03-07'))
+  const events = [event('Yoga', '2024-03-05', '2024-03-07'), ...talks, event('Fair', '2024-03-06')]
+  await gateway.addFault({ call: LIST, status: 200, body: { events } })
+  await page.goto('/events')
+  await expect(tile(page, 'Talk 0')).toBeVisible()
+  await expect(tile(page, 'Fair')).toBeVisible()
+})
+
 test('while coming events give way to past ones neither of them shows', async ({ page, gateway }) => {
   await page.goto('/events')
   await expect(tile(page, YOGA).first()).toContainText('Rooftop garden • From: 12:00 PM to: 12:45 PM')

@@ -61,6 +61,8 @@ export default function EventsList() {
       items={events}
       itemRenderer={event => <EventTile {...{ event, triggerShareModal, label }} />}
       sections={sections}
+      // The sections would only hold what is shown so far.
+      config={{ disableInfiniteScroll: true }}
       search={{
         searchableKeys: ['name', 'description', 'location'],
         placeholder: label('Ref: Search'),
