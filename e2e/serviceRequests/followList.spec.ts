@@ -74,6 +74,16 @@ test.describe('a user who knows the requests', () => {
     await expect(page).toHaveURL('/home')
   })
 
+  test('sees a new status on the home page while it is open', async ({ page, gateway }) => {
+    const request = page.locator('#service-request-widget').getByRole('group', { name: RADIATOR })
+    await page.clock.install()
+    await page.goto('/home')
+    await expect(request).toContainText('Open')
+    await gateway.setRequestStatus(RADIATOR, 'Completed')
+    await page.clock.fastForward('04:01')
+    await expect(request).toContainText('Closed')
+  })
+
   test('learns on the home page that they did not come, and can go on', async ({ page, gateway }) => {
     await gateway.addFault({ call: LIST, status: 503 })
     await page.goto('/home')

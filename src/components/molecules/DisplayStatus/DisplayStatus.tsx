@@ -21,7 +21,7 @@ export function DisplayStatus({
   return (
     <div className={classNames(styles.status, inheritStyle)} data-cy={dataCy} data-testid={testId}>
       {icon}
-      {status}
+      <span>{status}</span>
     </div>
   )
 }
