@@ -218,3 +218,18 @@ test('a search for people that fails finds nobody, and the form stays', async ({
   await page.keyboard.press('Escape')
   await expect(form.title).toHaveValue(DETAILS.title)
 })
+
+test('a search for people shows each by their own name, whatever has been typed before', async ({
+  page,
+  gateway,
+}) => {
+  const form = new LightRequestForm(page, gateway)
+  const found = page.getByRole('option')
+  await form.open()
+  await form.person.fill('mar')
+  await expect(found).toHaveText([/^Léa Marchand/, /^Marek Dvořák/])
+  await form.person.fill('mare')
+  await expect(found).toHaveText([/^Marek Dvořák/])
+  await form.person.fill('mar')
+  await expect(found).toHaveText([/^Léa Marchand/, /^Marek Dvořák/])
+})
