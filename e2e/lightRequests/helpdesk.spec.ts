@@ -107,6 +107,8 @@ test('a refresh begins anew, and keeps the rows when it fails', async ({ page, g
   await page.goto(HELPDESK)
   const coffee = page.getByText('Coffee on the carpet')
   await coffee.waitFor()
+  // After any other call that is under way, the list would load once more, which succeeds.
+  await page.waitForLoadState('networkidle')
   await gateway.addFault({ call: LIST, status: 500, times: 1 })
   await page.getByRole('button', { name: 'Refresh list' }).click()
   await expect(page.getByText(failure)).toBeVisible()
