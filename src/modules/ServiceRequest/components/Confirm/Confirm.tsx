@@ -30,7 +30,7 @@ export interface ConfirmStepProps extends Omit<ServiceRequestForm, 'phoneNumber'
 export function Confirm(request: ConfirmStepProps) {
   const { selectedSiteId: siteId = '', myLocation, title, pathToLocate, pathToDescribe } = request
   const label = useServiceRequestTranslation('Confirm')
-  const { isCategoryShown, categoryName } = useCategory(request.category, siteId)
+  const { isCategoryShown, categoryName, isCategoryLoading } = useCategory(request.category, siteId)
   const summary = useSummary(request, isCategoryShown ? categoryName : undefined)
   const [isPreferred, setIsPreferred] = useState(
     request.roomText === '' && request.isPreferredLocationCheckboxChecked,
@@ -67,7 +67,7 @@ export function Confirm(request: ConfirmStepProps) {
             {label('ok', { textTransform: 'capitalize' })}
           </Button>
         ) : (
-          <Button loading={isSending} onClick={submit}>
+          <Button loading={isSending || isCategoryLoading} disabled={isCategoryLoading} onClick={submit}>
             {label('Ref: next', { textTransform: 'capitalize' })}
           </Button>
         )

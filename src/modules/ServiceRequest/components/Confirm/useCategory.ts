@@ -11,12 +11,14 @@ const none: never[] = []
 export function useCategory(category: string, siteId: string) {
   const label = useServiceRequestTranslation('Confirm')
   const hasCategoryField = useServiceRequestSetupOption('DisplayCategorizationField')
-  const { data: types = none } = useGetServiceRequestsTypesQuery(
+  const { data: types = none, isLoading } = useGetServiceRequestsTypesQuery(
     { siteId },
     { skip: !requestTypesFromApi || !siteId },
   )
   return {
     isCategoryShown: isLumora() || hasCategoryField,
     categoryName: category && label(types.find(({ id }) => id === category)?.name ?? category),
+    /** Whether `categoryName` may still be the id of a request type. */
+    isCategoryLoading: isLoading,
   }
 }

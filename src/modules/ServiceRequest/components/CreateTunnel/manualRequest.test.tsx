@@ -44,14 +44,14 @@ const withBuilding = (
   buildingName: string | null | undefined,
 ) => ({ ...answer, json: async () => ({ ...((await answer.json()) as object), buildingName }) })
 
-const open = (query = '') =>
+const open = (query = '', step = 'describe') =>
   renderInApp(
     <>
       <CreateTunnel />
       <AlertPortal />
     </>,
     {
-      path: `${pagePaths.Create}/describe${query}`,
+      path: `${pagePaths.Create}/${step}${query}`,
       core: {
         user: { ...userContext, username: '' },
         context: { theme: null, siteIdBeforeChange: null, site: userContext.site },
@@ -111,6 +111,25 @@ test('the summary takes over what has been corrected also from who returns witho
   await choose('Category', 'Cleaning')
   await back.click()
   await expect.element(page.getByText(`${userContext.site!.name} / Mill / 2.14`)).toBeVisible()
+})
+
+test('a reloaded summary is sent only once it can name the category', async () => {
+  const form = await open()
+  await fillIn()
+  await next.click()
+  await form.unmount()
+
+  const answer = mockResponse.getServiceRequestTypes
+  const late = Promise.withResolvers<object>()
+  vi.spyOn(mockResponse, 'getServiceRequestTypes', 'get').mockReturnValue({
+    ...answer,
+    json: () => late.promise,
+  })
+  await open('', 'confirm')
+  await page.getByRole('button', { name: 'Loading' }).click({ force: true })
+  late.resolve((await answer.json()) as object)
+  await expect.element(page.getByText('Repair')).toBeVisible()
+  await expect.element(page.getByRole('button', { name: 'Submit' })).toBeEnabled()
 })
 
 test('a request that has arrived is not offered again, unless something changes', async () => {
