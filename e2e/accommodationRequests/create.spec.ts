@@ -173,6 +173,23 @@ test('the way back from the thanks leads to an empty form', async ({ page }) => 
   await expect(field(page, 'Comment')).toHaveValue('')
 })
 
+test('a request that arrives late leaves a message about another one alone', async ({ page, gateway }) => {
+  await gateway.addFault({ call: CREATION, delay: 3000 })
+  await startRequest(page)
+  await field(page, 'Comment').fill('A quiet room.')
+  await button(page, 'Next').click()
+  const arrival = page.waitForResponse('**/v1/accommodationrequests*')
+  await button(page, 'Submit').click()
+  await page.goBack()
+  await page.goBack()
+  await page.getByTestId('tile').last().click()
+  await button(page, 'Update us').click()
+  await page.getByRole('textbox').fill('We arrive late.')
+  await (await arrival).finished()
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('textbox')).toHaveValue('We arrive late.')
+})
+
 test('what is missing is told, and a new request starts without what was left behind', async ({ page }) => {
   await startRequest(page)
   await field(page, 'Comment').fill('x'.repeat(251))

@@ -126,6 +126,27 @@ test('a place in the user’s own words is sent, and is still there after a step
   expect(JSON.parse(call!.body)).toMatchObject({ locationId: '', roomText: 'Behind the bicycles' })
 })
 
+test('a request that is written while another is on its way is sent, too', async ({ page, gateway }) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', LEAK)
+  await gateway.addFault({ call: CREATION, delay: 2000, times: 1 })
+  const firstAnswer = page.waitForResponse(
+    answer => answer.request().postData()?.includes(LEAK.title) ?? false,
+  )
+  await form.submit.click()
+  await page.goBack()
+  await form.describe({ title: 'The lamp flickers', description: 'Above the stairs.' })
+  await form.next.click()
+  await firstAnswer
+  await form.submit.click()
+  await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
+  const sent = await gateway.callsOf(CREATION)
+  expect(sent.map(({ body }) => (JSON.parse(body) as { title: string }).title)).toEqual([
+    LEAK.title,
+    'The lamp flickers',
+  ])
+})
+
 for (const [why, fault] of [
   ['is refused', { status: 400 }],
   ['fails on the server', { status: 500 }],

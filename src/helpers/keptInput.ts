@@ -9,6 +9,7 @@ import {
   removeOldTabRecords,
 } from '@/services/tabRecord'
 import { history, type AppLocation } from './history'
+import { isDeepEqual } from './isDeepEqual'
 import { inTime } from './misc/wait'
 
 interface KeptInput {
@@ -34,13 +35,16 @@ const inputs = new Map<string, KeptInput>()
 const listeners = new Map<string, Set<() => void>>()
 
 const isBelow = (path: string, pathname: string) => `${pathname}/`.startsWith(`${path}/`)
-export const isOnPages = (path: string) => isBelow(path, history.location.pathname)
+const isOpen = (path: string) => isBelow(path, history.location.pathname)
+
+/** Whether the user is on the form's pages. That of another form among them, such as for a message, doesn't count. */
+export const isOnPages = (path: string) =>
+  isOpen(path) && ![...inputs.keys()].some(other => other !== path && isBelow(path, other) && isOpen(other))
 
 /** Input with listeners stays: its form is still on screen, and would be empty until the next page shows. */
 function dropLeftInputs() {
   const left = [...inputs].filter(
-    ([path, { isHeld, isInterrupted }]) =>
-      !isHeld && !isInterrupted && !listeners.has(path) && !isOnPages(path),
+    ([path, { isHeld, isInterrupted }]) => !isHeld && !isInterrupted && !listeners.has(path) && !isOpen(path),
   )
   for (const [path] of left) inputs.delete(path)
   noteChange()
@@ -74,12 +78,19 @@ export function changeInput(path: string, owner: string, change: Partial<Omit<Ke
   if (input?.owner === owner) setInput(path, { ...input, ...change })
 }
 
-/** Holds the input while it is submitted. Returns false if it is on its way already. */
+/**
+ * Holds the input while it is submitted. Returns nothing if it is on its way already, otherwise a function that tells
+ * whether the user has entered something else since.
+ */
 export function startSending(path: string, owner: string) {
-  if (getInput(path)?.sending === 'running') return false
+  const sent = getInput(path)
+  if (sent?.sending === 'running') return undefined
   changeInput(path, owner, { isHeld: true, sending: 'running' })
   void storeInputs()
-  return true
+  return () => {
+    const input = getInput(path)
+    return input !== undefined && hasNews(input) && !isDeepEqual(input.entries, sent?.entries)
+  }
 }
 
 export const endSending = (path: string, owner: string, hasFailed: boolean) =>
@@ -191,7 +202,7 @@ export async function resumeInputs() {
     const entries = photos[path] ? { ...text, attachments: photos[path] } : text
     const isReopened = bridge.isNative() && isBelow(path, pathname)
     if (isReopened && isSignedIn) localStorage.setItem(LOCAL_STORAGE_KEYS.RETURN_URL, pathname + search)
-    if (isReopened || isHeld || isInterrupted || isOnPages(path))
+    if (isReopened || isHeld || isInterrupted || isOpen(path))
       inputs.set(path, { owner, entries, isHeld: false, isInterrupted: true, steps })
   }
   // The device still has what the user has left.

@@ -39,7 +39,8 @@ async function settle<Data>(send: () => PromiseLike<Answer<Data>>): Promise<Answ
 
 /**
  * Submits the input of `useKeptInput`, once at a time, and shows the outcome; after a failure the input is still there
- * for a retry. Like the input, `isSending` and `hasFailed` are there again for a user who comes back to the form.
+ * for a retry. Like the input, `isSending` and `hasFailed` are there again for a user who comes back to the form. What
+ * they have entered since it was sent stays, and the form with it.
  */
 export function useKeptSending<Data>(
   input: SentInput,
@@ -48,13 +49,18 @@ export function useKeptSending<Data>(
   const { isLoggedIn } = useLoginStatus()
 
   async function sendKept(send: () => PromiseLike<Answer<Data>>) {
-    if (!input.startSending()) return
+    const isChanged = input.startSending()
+    if (!isChanged) return
     const { data, error } = await settle(send)
     // The login page aborts calls, too: for who has not signed in, that is a failure like any other.
     const isGivenUp = (isSessionEnd(error) && !isPublic) || (isAborted(error) && isLoggedIn)
     input.endSending(error !== undefined && !isGivenUp)
     if (isGivenUp) {
       input.release()
+      return
+    }
+    if (!error && isChanged()) {
+      if (input.isOnPages()) input.release()
       return
     }
     const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()

@@ -67,21 +67,18 @@ export function UpdateUsPage({ texts, path, conversationPath, send, onMissingTex
   const { entries, change } = input
   const { text = '', attachments = noFiles } = entries
 
-  const findAdditions = () => getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
-  const restart = () => {
-    const additions = findAdditions()
+  function keepAdditions() {
+    const additions = getAdditions({ text, attachments }, getInput(path)?.entries ?? {})
     if (additions) change(additions)
     else input.restart()
   }
-  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(
-    { ...input, restart },
-    {
-      show: isSent => {
-        if (isSent && !findAdditions()) replaceForm(conversationPath)
-      },
-      failureText: label('Something went wrong'),
+
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(input, {
+    show: isSent => {
+      if (isSent) replaceForm(conversationPath)
     },
-  )
+    failureText: label('Something went wrong'),
+  })
 
   const { isWaiting, runWithFiles } = useWithFiles(async () => {
     // The text may also have been deleted while the files were being prepared.
@@ -90,7 +87,11 @@ export function UpdateUsPage({ texts, path, conversationPath, send, onMissingTex
       return
     }
     const userName = [firstName, lastName].filter(Boolean).join(' ')
-    await sendKept(() => send({ text, attachments, userName }))
+    await sendKept(async () => {
+      const answer = await send({ text, attachments, userName })
+      if (!answer.error) keepAdditions()
+      return answer
+    })
   })
 
   return (

@@ -31,7 +31,6 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
   const { sendKept, isSending } = useKeptSending(draft, {
     show: isSent => {
       if (isSent) {
-        notice.tellSuccess()
         void removeServiceRequestLight()
         if (isOnForm()) navigate(pagePaths.Module)
         return
@@ -49,9 +48,9 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
       return
     }
     const { affectedPerson, ...details } = form
-    await sendKept(() => {
+    await sendKept(async () => {
       notice.dismissFailure()
-      return createRequest({
+      const answer = await createRequest({
         ...details,
         siteId,
         raisedForId: affectedPerson.value,
@@ -59,6 +58,8 @@ export function useSubmitRequest({ form, ...draft }: RequestDraft) {
         serviceHelpdeskEmail,
         siteLanguageIsoCode,
       })
+      if (!answer.error) notice.tellSuccess()
+      return answer
     })
   }
   return { submitRequest, isSending }
