@@ -89,6 +89,25 @@ test('a password is changed by who knows the old one', async ({ page }) => {
   await expect(page.getByText('Emma')).toBeVisible()
 })
 
+test('who is typing elsewhere learns afterwards that the password was changed', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'POST /v2/user/password', delay: 4000 })
+  await page.goto('/account')
+  await page.getByText('Password', { exact: true }).click()
+  await fill(page, 'Your old password', PASSWORD)
+  await fill(page, 'Type in your new password', NEW_PASSWORD)
+  await fill(page, 'Re-type in your new password', NEW_PASSWORD)
+  const answer = page.waitForResponse('**/v2/user/password*')
+  await press(page, 'Change password')
+  await page.goBack()
+  await page.getByText('Delete my account').click()
+  await page.getByRole('textbox').fill('del')
+  await (await answer).finished()
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('textbox')).toHaveValue('del')
+  await page.goBack()
+  await expect(page.getByText('Your password has been changed')).toBeVisible()
+})
+
 test('a change that the server refuses can be tried again', async ({ page, gateway }) => {
   await gateway.addFault({ call: 'POST /v2/user/password', drop: true })
   await page.goto('/account/password_change')

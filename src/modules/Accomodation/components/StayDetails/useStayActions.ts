@@ -6,6 +6,7 @@ import { tolvApi } from '@/api/tables'
 import { IN_APP_BROWSER_OPTIONS } from '@/config/constants'
 import { isExternalUrl } from '@/helpers/misc/urls'
 import { tellFailure } from '@/helpers/tellFailure'
+import { watchCaller } from '@/helpers/watchCaller'
 import { pagePaths as corePaths } from '@/modules/Core/config'
 import { bridge } from '@/native'
 import { useAppDispatch } from '@/store/hooks'
@@ -54,10 +55,11 @@ export function useStayActions(stayId: string) {
       await openPage(action.url)
       return
     }
+    const caller = watchCaller()
     const { error } = await post({ url: getUrl(action) })
     // Also opened if the user has left the stay, as they have to learn that a check-out has failed.
-    if (error && !isAborted(error) && !isSessionEnd(error)) navigate(corePaths.GenericErrorPage)
-    if (!error) navigate(pagePaths.Success, { state: { action: action.type } })
+    if (error && !isAborted(error) && !isSessionEnd(error)) await caller.show(corePaths.GenericErrorPage)
+    if (!error) await caller.show(pagePaths.Success, { action: action.type })
   }
 
   return {

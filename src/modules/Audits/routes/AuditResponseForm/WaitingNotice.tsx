@@ -2,6 +2,7 @@ import { useNavigate } from 'react-router'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useIsOnline } from '@/helpers/hooks/useIsOnline'
 import type { Label } from '@/helpers/hooks/useLabel'
+import { watchCaller } from '@/helpers/watchCaller'
 import { pagePaths } from '../../config'
 import { useAuditsTranslation } from '../../hooks/useAuditsTranslation'
 import { useDropWork } from '../../hooks/useDropWork'
@@ -43,7 +44,8 @@ export function WaitingNotice({ survey, kind, label }: WaitingNoticeProps) {
       actions={isInForm ? [] : [synchronise]}
       name={change ? listLabel(change) : survey.auditName}
       onDelete={async () => {
-        if (await drop(kind)) navigate(pagePaths.Module)
+        const caller = watchCaller()
+        if ((await drop(kind)) && caller.isOnPage()) navigate(pagePaths.Module)
       }}
       label={label}
     >

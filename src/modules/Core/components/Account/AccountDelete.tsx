@@ -4,6 +4,7 @@ import { getRequiredFieldRules } from '@/components/atoms/Form/formHelpers'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { watchCaller } from '@/helpers/watchCaller'
 import { useAppDispatch } from '@/store/hooks'
 import { endSession } from '../../actions/logout'
 import { useDeleteAccountMutation } from '../../api/account/accountApi'
@@ -32,8 +33,9 @@ export default function AccountDelete() {
 
   const submit = handleSubmit(async () => {
     if (!(await agreeToLogout())) return
+    const caller = watchCaller()
     const { error } = await deleteAccount()
-    if (error) navigate(pagePaths.AccountDeletionFailure)
+    if (error) await caller.show(pagePaths.AccountDeletionFailure)
     else {
       navigate(pagePaths.Home)
       await dispatch(endSession())

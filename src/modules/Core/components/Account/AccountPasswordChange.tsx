@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form'
-import { useNavigate } from 'react-router'
 import { getRequiredFieldRules, trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { HookFormInput } from '@/components/atoms/Input/HookFormInput'
 import { PasswordInput } from '@/components/atoms/Input/PasswordInput'
 import { InputType } from '@/config/constants'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
+import { watchCaller } from '@/helpers/watchCaller'
 import { useAppDispatch } from '@/store/hooks'
 import { changePassword } from '../../actions/account'
 import { pagePaths } from '../../config'
@@ -21,7 +21,6 @@ const emptyForm = { currentPassword: '', password: '', confirmPassword: '' }
 export default function AccountPasswordChange() {
   const label = useCoreTranslation('AccountPasswordChange')
   const dispatch = useAppDispatch()
-  const navigate = useNavigate()
   const asksCurrentPassword = getChangePasswordConfiguration().currentPassword
   const { clearErrors, control, formState, handleSubmit, setError } = useForm({
     mode: 'onChange',
@@ -36,6 +35,7 @@ export default function AccountPasswordChange() {
       return
     }
     const oldPassword = asksCurrentPassword ? { old_password: currentPassword } : undefined
+    const caller = watchCaller()
     const { ok, responseData } = await dispatch(
       changePassword({ password, ...oldPassword }, { useErrorBoundary: 'reportOnly' }),
     )
@@ -43,7 +43,7 @@ export default function AccountPasswordChange() {
       setError('currentPassword', { message: label('Ref: Old password does not match') })
       return
     }
-    navigate(ok ? pagePaths.AccountPasswordChangeSuccess : pagePaths.AccountPasswordChangeFailure)
+    await caller.show(ok ? pagePaths.AccountPasswordChangeSuccess : pagePaths.AccountPasswordChangeFailure)
   })
 
   const passwordField = (name: 'currentPassword' | 'confirmPassword', text: string, ruleName = text) => (

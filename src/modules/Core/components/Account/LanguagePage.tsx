@@ -6,6 +6,7 @@ import { Title, TitleSize, TitleTag } from '@/components/atoms/Title/Title'
 import { Card } from '@/components/molecules/Card/Card'
 import { toLocale } from '@/helpers/dateTime'
 import { sleep } from '@/helpers/misc/wait'
+import { watchCaller } from '@/helpers/watchCaller'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 import { useLanguageChoice } from '../../hooks/useLanguageChoice'
@@ -23,9 +24,10 @@ export default function LanguagePage() {
   const { code, setCode, isApplying, ...choice } = useLanguageChoice()
 
   async function apply() {
+    const caller = watchCaller()
     await choice.apply()
     await sleep(PAUSE_FOR_TEXTS)
-    navigate(pagePaths.Account)
+    if (caller.isOnPage()) navigate(pagePaths.Account)
   }
   return (
     <AccountTemplate

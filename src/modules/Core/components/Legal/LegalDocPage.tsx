@@ -7,6 +7,7 @@ import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFaile
 import { IllustratedPage } from '@/components/templates/IllustratedPage/IllustratedPage'
 import { updateRelativePathUrl } from '@/helpers/misc/urls'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { watchCaller } from '@/helpers/watchCaller'
 import { useAppDispatch } from '@/store/hooks'
 import { legalDocumentsApi, useGetOneLegalDocumentQuery } from '../../api/legalDocuments/legalDocumentsApi'
 import { type LegalDocType, pagePaths } from '../../config'
@@ -41,7 +42,8 @@ export default function LegalDocPage() {
   if (!document.currentData && shouldAcknowledge) return <SessionUnavailable onRetry={document.refetch} />
 
   async function acknowledge() {
-    if (await acknowledgeAll([documentId])) navigate(pagePaths.Home, { replace: true })
+    const caller = watchCaller()
+    if ((await acknowledgeAll([documentId])) && caller.isOnPage()) navigate(pagePaths.Home, { replace: true })
   }
   return (
     <IllustratedPage

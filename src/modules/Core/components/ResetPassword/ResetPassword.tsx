@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form'
-import { useNavigate } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { SubmitButton } from '@/components/atoms/Form/SubmitButton'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
 import { useQueryParams } from '@/helpers/hooks/useQueryParams'
 import { useUnsentInput } from '@/helpers/hooks/useUnsentInput'
 import { usePathParams } from '@/helpers/routing/RouteSwitch'
+import { watchCaller } from '@/helpers/watchCaller'
 import { useResetEmailMutation } from '../../api/password/passwordApi'
 import { pagePaths } from '../../config'
 import { toRegionCode } from '../../helpers/toRegionCode'
@@ -20,19 +20,19 @@ const { CURRENT_REGION_CODE } = LOCAL_STORAGE_KEYS
 function useReset() {
   const { id } = usePathParams<'id'>()
   const query = useQueryParams()
-  const navigate = useNavigate()
   const [resetEmail] = useResetEmailMutation()
 
   return async (password: string) => {
     const ownRegion = localStorage.getItem(CURRENT_REGION_CODE) ?? ''
     localStorage.setItem(CURRENT_REGION_CODE, toRegionCode(query.get('regionCode')))
+    const caller = watchCaller()
     const { error } = await resetEmail({
       id: encodeURIComponent(id),
       securityCode: encodeURIComponent(query.get('code') ?? ''),
       password,
     })
     if (error) localStorage.setItem(CURRENT_REGION_CODE, ownRegion)
-    navigate(error ? pagePaths.ResetPasswordFailure : pagePaths.ResetPasswordSuccess)
+    await caller.show(error ? pagePaths.ResetPasswordFailure : pagePaths.ResetPasswordSuccess)
   }
 }
 
