@@ -90,6 +90,19 @@ test('a guest who signs in is told when the site does not follow', async ({ page
   await expect(page.getByText('Emma Laurent')).toBeVisible()
 })
 
+test('who signs in while a guest’s entry is on its way stays signed in', async ({ page, gateway }) => {
+  await gateway.addFault({ call: 'POST /v3/registrations/guestusers', delay: 6000 })
+  await page.goto('/account/information')
+  const answer = page.waitForResponse('**/v3/registrations/guestusers*')
+  await press(page, 'Continue as guest')
+  await press(page, 'Already have an account? Login')
+  await new LoginPage(page).signIn(PEOPLE.employee.email)
+  await expect(page.getByText('Emma')).toBeVisible()
+  await (await answer).finished()
+  await page.goto('/account')
+  await expect(page.getByText('Emma Laurent')).toBeVisible()
+})
+
 /** Users of a workplace portal have no refresh token. */
 const endSession = (page: Page) =>
   page.evaluate(() => {

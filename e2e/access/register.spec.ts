@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
 import { MILL_YARD } from '../../gateway/data/sites'
+import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
 const REGISTRATION = 'POST /v4/registrations/users'
@@ -83,6 +84,30 @@ test('a refused registration says so, keeps what was typed and can be sent again
     lastName: 'Oduya',
     password: PASSWORD,
   })
+})
+
+test('a registration whose answer got lost is found again', async ({ page, gateway }) => {
+  await gateway.addFault({ call: REGISTRATION, drop: 'afterwards', times: 1 })
+  await enterEmail(page, NEWCOMER)
+  await enterDetails(page)
+  await press(page, 'Sign up')
+  await expect(page.getByText('Something went wrong')).toBeVisible()
+  await press(page, 'Sign up')
+  await expect(page.getByText('There is already an account with this email')).toBeVisible()
+})
+
+test('a late registration leaves the address of who has signed in since', async ({ page, gateway }) => {
+  await gateway.addFault({ call: REGISTRATION, delay: 6000 })
+  await enterEmail(page, NEWCOMER)
+  await enterDetails(page)
+  const answer = page.waitForResponse('**/v4/registrations/users*')
+  await press(page, 'Sign up')
+  await press(page, 'Already have an account? Login')
+  await new LoginPage(page).signIn(PEOPLE.employee.email)
+  await expect(page.getByText('Emma')).toBeVisible()
+  await (await answer).finished()
+  await expect(page).toHaveURL('/home')
+  expect(await page.evaluate(() => localStorage.getItem('userEmail'))).toBe(PEOPLE.employee.email)
 })
 
 test('blanks around a password don’t count towards its length', async ({ page }) => {

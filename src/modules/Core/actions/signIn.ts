@@ -2,6 +2,7 @@ import { isLoggedIn, noteFreshToken } from '@/api/isLoggedIn'
 import { forgetInFlight } from '@/api/legacyActions/sendRecord'
 import type { ApiError, TokenResponse } from '@/api/types'
 import { forgetInputs, resumeInputs } from '@/helpers/keptInput'
+import { watchCaller } from '@/helpers/watchCaller'
 import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import { isGuestHere, keepSignInKind, openDataFor } from '@/services/signInKind'
 import type { AppThunk } from '@/store/types'
@@ -85,15 +86,30 @@ export const signIn =
     return user.isGuest ? {} : { userContext: dispatch(getUserContext({ currentLanguageCode })) }
   }
 
+interface TokenAnswer {
+  data?: unknown
+  error?: ApiError
+}
+
+interface TokenRequest {
+  answer: TokenAnswer | PromiseLike<TokenAnswer>
+  /** The login page aborts earlier attempts: their user is about to sign in otherwise. */
+  signal: AbortSignal
+}
+
 /** Signs in with the answer to a request for tokens. Tokens that can't be used count as a failure, too. */
 export const signInWithAnswer =
   (
-    { data, error }: { data?: unknown; error?: ApiError },
+    { answer, signal }: TokenRequest,
     user: SignedInUser,
     currentLanguageCode?: string,
   ): AppThunk<Promise<{ data: TokenResponse } | { error: ApiError }>> =>
   async dispatch => {
+    const caller = watchCaller()
+    const { data, error } = await answer
     if (error) return { error }
+    await caller.untilReady()
+    if (signal.aborted) return { error: {} }
     const tokens = data as TokenResponse
     try {
       if (await dispatch(signIn(tokens, user, { currentLanguageCode }))) return { data: tokens }

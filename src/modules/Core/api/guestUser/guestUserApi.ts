@@ -25,8 +25,8 @@ export const guestUserApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     registerGuestUser: build.mutation<TokenResponse, GuestRegistration>({
-      async queryFn({ currentGeoCode, ...data }, { dispatch }, _options, baseQuery) {
-        const answer = await baseQuery({
+      async queryFn({ currentGeoCode, ...data }, { dispatch, signal }, _options, baseQuery) {
+        const answer = baseQuery({
           url: '/v3/registrations/guestusers',
           method: 'POST',
           data,
@@ -38,7 +38,7 @@ export const guestUserApi = api.injectEndpoints({
           mockData: mockResponse.registerGuestUser,
         })
         const guest = { currentGeoCode, username: GUEST_USERNAME, isGuest: true }
-        const result = await (dispatch as AppDispatch)(signInWithAnswer(answer, guest))
+        const result = await (dispatch as AppDispatch)(signInWithAnswer({ answer, signal }, guest))
         if ('error' in result) console.error('Error registering user', result.error.status)
         return result
       },

@@ -28,9 +28,9 @@ export const loginApi = api.injectEndpoints({
   overrideExisting: true,
   endpoints: build => ({
     login: build.mutation<TokenResponse, Login>({
-      async queryFn(login, { dispatch }, _options, baseQuery) {
+      async queryFn(login, { dispatch, signal }, _options, baseQuery) {
         const { username, geoCode, currentLanguageCode } = login
-        const answer = await baseQuery({
+        const answer = baseQuery({
           url: '/v2/oauth/token',
           method: 'POST',
           headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
@@ -50,7 +50,7 @@ export const loginApi = api.injectEndpoints({
         })
         const enter = dispatch as AppDispatch
         const user = { username, currentGeoCode: geoCode }
-        const result = await enter(signInWithAnswer(answer, user, currentLanguageCode))
+        const result = await enter(signInWithAnswer({ answer, signal }, user, currentLanguageCode))
         if ('data' in result) enter(coreConfig().api.util.invalidateTags(['userContext']))
         return result
       },
@@ -58,8 +58,13 @@ export const loginApi = api.injectEndpoints({
 
     /** Exchanges a completed single sign-on for tokens. */
     getIdpAccessToken: build.mutation<TokenResponse, IdpLogin>({
-      async queryFn({ username, geocode, type, currentLanguageCode }, { dispatch }, _options, baseQuery) {
-        const answer = await baseQuery({
+      async queryFn(
+        { username, geocode, type, currentLanguageCode },
+        { dispatch, signal },
+        _options,
+        baseQuery,
+      ) {
+        const answer = baseQuery({
           url: '/v2/identity/token',
           method: 'POST',
           data: { username, type },
@@ -67,7 +72,7 @@ export const loginApi = api.injectEndpoints({
           mockData: mockResponse.login,
         })
         const user = { username, currentGeoCode: geocode, isSSOUser: true }
-        return (dispatch as AppDispatch)(signInWithAnswer(answer, user, currentLanguageCode))
+        return (dispatch as AppDispatch)(signInWithAnswer({ answer, signal }, user, currentLanguageCode))
       },
     }),
   }),

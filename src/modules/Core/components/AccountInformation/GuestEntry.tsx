@@ -4,6 +4,7 @@ import { Divider } from '@/components/atoms/Divider/Divider'
 import { Card } from '@/components/molecules/Card/Card'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
+import { watchCaller } from '@/helpers/watchCaller'
 import { useRegisterGuestUserMutation } from '../../api/guestUser/guestUserApi'
 import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
@@ -15,8 +16,9 @@ export function GuestEntry() {
   const [registerGuest, { isLoading, isError, reset }] = useRegisterGuestUserMutation()
 
   async function enter() {
+    const caller = watchCaller()
     const { data } = await registerGuest({ currentGeoCode })
-    if (data) navigate(pagePaths.Home, { replace: true })
+    if (data && caller.isOnPage()) navigate(pagePaths.Home, { replace: true })
   }
   return (
     <>

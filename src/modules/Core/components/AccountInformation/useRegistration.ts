@@ -3,6 +3,7 @@ import { useNavigate } from 'react-router'
 import { trimFormValues } from '@/components/atoms/Form/formHelpers'
 import { NotificationLook } from '@/components/molecules/Notification/Notification'
 import { useKeptForm } from '@/helpers/hooks/useKeptForm'
+import { type Caller, watchCaller } from '@/helpers/watchCaller'
 import { useAppDispatch } from '@/store/hooks'
 import { register } from '../../actions/account'
 import { pagePaths } from '../../config'
@@ -41,12 +42,14 @@ export function useRegistration() {
     return check === 'new'
   }
 
-  async function send({ email, firstName, lastName, password }: AccountForm) {
+  async function send({ email, firstName, lastName, password }: AccountForm, caller: Caller) {
     const { ok } = await dispatch(
       register({ email, firstName, lastName, password }, { useErrorBoundary: 'reportOnly' }),
     )
     setHasFailed(!ok)
-    if (!ok) return
+    // The answer may have got lost on its way: then there is an account by now, as the next check will tell.
+    if (!ok) setVerifiedEmail('')
+    if (!ok || !(await caller.untilReady())) return
     storeEmail(email)
     const notification = {
       look: NotificationLook.SUCCESS,
@@ -58,13 +61,14 @@ export function useRegistration() {
   }
 
   const submit = form.handleSubmit(async typed => {
+    const caller = watchCaller()
     const values = trimFormValues(typed)
     setHasFailed(false)
     if (!(await verify(values.email))) return
     if (!isLastStep) setIsLastStep(true)
     else if (values.password !== values.confirmPassword) {
       form.setError('confirmPassword', { message: label('Ref: Password does not match') })
-    } else await send(values)
+    } else await send(values, caller)
   })
 
   return { form, submit, isLastStep, hasFailed, dismissFailure: () => setHasFailed(false) }

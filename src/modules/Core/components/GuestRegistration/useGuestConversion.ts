@@ -7,6 +7,7 @@ import { useFormChanges } from '@/helpers/hooks/useFormChanges'
 import { useGeoCode } from '@/helpers/hooks/useGeoCode'
 import { useKeptForm } from '@/helpers/hooks/useKeptForm'
 import { useLoginStatus } from '@/helpers/hooks/useLoginStatus'
+import { type Caller, watchCaller } from '@/helpers/watchCaller'
 import { useSwitchSite } from '@/modules/Sites/frontDoor'
 import { useAppDispatch } from '@/store/hooks'
 import { resetEndpointCaches } from '../../actions/deviceData'
@@ -76,7 +77,7 @@ export function useGuestConversion() {
     return check === 'known' || check === 'new'
   }
 
-  async function signUp(values: AccountForm) {
+  async function signUp(values: AccountForm, caller: Caller) {
     if (values.password !== values.confirmPassword) {
       form.setError('confirmPassword', { message: label('Ref: Password does not match') })
       return
@@ -88,6 +89,7 @@ export function useGuestConversion() {
       setFailure({ isCredentials: false, message: 'data' in error ? (error.data as string) : undefined })
       return
     }
+    if (!(await caller.untilReady())) return
     await enter(values)
     history.push(pagePaths.GuestRegistrationSuccess, { from })
   }
@@ -100,12 +102,13 @@ export function useGuestConversion() {
   }
 
   const submit = form.handleSubmit(async typed => {
+    const caller = watchCaller()
     const values = trimFormValues(typed)
     setFailure(undefined)
     if (!(await verify(values.email))) return
     if (!isLastStep) setCheckedEmail(values.email)
-    else if (isSignUp) await signUp(values)
-    else await logIn(values)
+    else if (isSignUp) await signUp(values, caller)
+    else if (await caller.untilReady()) await logIn(values)
   })
 
   function switchMode() {
