@@ -3,7 +3,7 @@ import { logError } from '@/telemetry/logError'
 /** The sanitiser loads only here: it is larger than most screens, and most sites have no SVG images. */
 async function toDrawingAddress(markup: string) {
   try {
-    const { toSvgFile } = await import('../misc/sanitize')
+    const { toSvgFile } = await import('../misc/sanitize/sanitize')
     return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(toSvgFile(markup))}`
   } catch (error) {
     logError('A drawing can’t be checked', error)

@@ -38,6 +38,6 @@ export const download = async (content: string, filename: string, contentType: s
 
 /** Opens the print dialog, which also saves the document as a PDF. */
 export async function saveHtmlAsPdf(html: string) {
-  const { sanitizeHtml } = await import('./sanitize')
+  const { sanitizeHtml } = await import('./sanitize/sanitize')
   await bridge.printHtml(sanitizeHtml(html)).catch(tellFailure('The document was not handed out'))
 }

@@ -1,4 +1,4 @@
-import { ALLOWED_ATTRIBUTES } from './sanitize'
+import { ALLOWED_ATTRIBUTES } from './sanitize/sanitize'
 
 /**
  * Attributes of rich texts beyond the sanitiser's own list: list numbers, merged cells and the targets of links within

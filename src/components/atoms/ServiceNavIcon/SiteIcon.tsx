@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { normaliseSvgSize, sanitizeSvg } from '@/helpers/misc/sanitize'
+import { normaliseSvgSize, sanitizeSvg } from '@/helpers/misc/sanitize/sanitize'
 import { logError } from '@/telemetry/logError'
 import styles from './ServiceNavIcon.module.css'
 

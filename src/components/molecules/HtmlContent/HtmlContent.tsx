@@ -1,5 +1,5 @@
 import { useLayoutEffect, useMemo, useRef } from 'react'
-import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import { sanitizeHtml } from '@/helpers/misc/sanitize/sanitize'
 import { isTextPlace, showTextPlace, TEXT_ATTRIBUTES } from '@/helpers/misc/textMarkup'
 import styles from './RenderContent.module.css'
 

@@ -1,5 +1,5 @@
 import { Marked } from 'marked'
-import { sanitizeHtml } from '@/helpers/misc/sanitize'
+import { sanitizeHtml } from '@/helpers/misc/sanitize/sanitize'
 import { TEXT_ATTRIBUTES } from '@/helpers/misc/textMarkup'
 
 const markdown = new Marked({

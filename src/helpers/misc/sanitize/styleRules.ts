@@ -1,4 +1,4 @@
-import { toTable } from '../toTable'
+import { toTable } from '@/helpers/toTable'
 import { words } from './words'
 
 /** The values that each allowed property may take. */

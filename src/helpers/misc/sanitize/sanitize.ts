@@ -1,5 +1,5 @@
 import DOMPurify, { type Config, type UponSanitizeAttributeHook } from 'dompurify'
-import { isDrawingAddress } from '../images/isDrawingAddress'
+import { isDrawingAddress } from '@/helpers/images/isDrawingAddress'
 import { copyClipShapes } from './copyClipShapes'
 import { inlineStyles } from './inlineStyles'
 import { limitLayers } from './limitLayers'
