@@ -17,7 +17,8 @@ function register(name: string, { mimeType, draw }: Picture) {
 }
 
 /**
- * Returns the id of a photo, which is drawn when it is first requested. The same subject always gives the same photo.
+ * Returns the id of a photo, which is drawn when it is first requested. The same subject always gives the same photo. It
+ * has to contain the name of a scene in `gateway/shared/photos/`: otherwise all images of that request fail.
  */
 export const photo = (subject: string) =>
   register(`photo ${subject}`, { mimeType: 'image/png', draw: () => drawPhoto(subject) })

@@ -11,7 +11,7 @@ const WIDTH = 640
 
 export function findScene(subject: string) {
   const words = Object.keys(SCENES).find(words => subject.toLowerCase().includes(words))
-  if (!words) throw new Error(`There is no scene for a photo of "${subject}"`)
+  if (!words) throw new Error(`gateway/shared/photos/ has no scene for a photo of "${subject}"`)
   return SCENES[words]!
 }
 
