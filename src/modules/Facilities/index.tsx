@@ -1,1 +1,1 @@
-export { default } from './routes'
+export { default, routes } from './routes'

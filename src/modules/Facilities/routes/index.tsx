@@ -5,7 +5,7 @@ import { pagePaths } from '../config'
 const FacilityDetails = lazyScreen(() => import('../components/FacilityDetails/FacilityDetails'))
 const FacilitiesList = lazyScreen(() => import('../components/FacilitiesList/FacilitiesList'))
 
-const routes = [
+export const routes = [
   { path: pagePaths.FacilityDetails, element: <FacilityDetails /> },
   { path: pagePaths.Module, element: <FacilitiesList /> },
 ]
