@@ -21,7 +21,7 @@ export const isAccessTokenValid = () =>
   tokenValidity() - REFRESH_MARGIN >= Date.now() ||
   (tokenValidity() === tokenInDoubt.validity && performance.now() < tokenInDoubt.trustedUntil)
 
-/** Whether somebody is signed in, though their access token may have expired. */
+/** Whether the session can be renewed. Users of a workplace link have no such token; `hasSession` finds them, too. */
 export const hasRefreshToken = () => Boolean(localStorage.getItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN))
 
 let isRenewalUndecided = false

@@ -18,6 +18,7 @@ function getText(content: unknown): string {
   return typeof content === 'string' || typeof content === 'number' ? String(content) : ''
 }
 
+// Toasts are reported whatever the user has chosen about tracking. That choice decides about everything else.
 toast.onChange(({ status, type, content }) => {
   if (status !== 'added') return
   trackToasterDisplay(

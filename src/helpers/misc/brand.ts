@@ -15,6 +15,6 @@ export function getAppName(table: Record<BrandKey, unknown> = AppName) {
 
 export const getAppDisplayName = () => getAppName(AppDisplayName)
 
-/** The entry of the build's brand in a table; undefined if it is empty. */
+/** The entry of the build's brand in a table, or the default one if that is missing or empty, also `false` or 0. */
 export const getAppSpecificData = <Value>(table: BrandTable<Value>): Value =>
   table[getAppName()] || table.default
