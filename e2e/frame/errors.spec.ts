@@ -51,11 +51,15 @@ test.describe('a module that is opened as the connection breaks off', () => {
     await page.goto('/home')
     const contacts = page.getByRole('link', { name: 'Contacts' })
     await expect(contacts).toBeVisible()
-    await page.route(/\.js$/, route => route.abort())
+    let isBroken = true
+    // Once the client learns that a file is there after all, it may reload the page by itself.
+    await page.route(/\.js$/, route =>
+      isBroken || route.request().method() === 'HEAD' ? route.abort() : route.continue(),
+    )
     await contacts.click()
     const retry = page.getByRole('button', { name: 'Retry' })
     await expect(retry).toBeVisible()
-    await page.unrouteAll()
+    isBroken = false
     await retry.click()
     await expect(page.getByRole('heading', { name: 'Contacts', level: 1 })).toBeVisible()
   })
