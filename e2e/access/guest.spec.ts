@@ -4,6 +4,7 @@ import { MILL_YARD, RIVERSIDE } from '../../gateway/data/sites'
 import { auditInvites } from '@/modules/Audits/mocks/bodies'
 import { AuditPages, FLOORS } from '../support/auditPages'
 import type { GatewayControl } from '../support/gateway'
+import { holdCall } from '../support/holdCall'
 import { LoginPage } from '../support/loginPage'
 import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
@@ -90,15 +91,14 @@ test('a guest who signs in is told when the site does not follow', async ({ page
   await expect(page.getByText('Emma Laurent')).toBeVisible()
 })
 
-test('who signs in while a guest’s entry is on its way stays signed in', async ({ page, gateway }) => {
-  await gateway.addFault({ call: 'POST /v3/registrations/guestusers', delay: 6000 })
+test('who signs in while a guest’s entry is on its way stays signed in', async ({ page }) => {
+  const letAnswer = await holdCall(page, '/v3/registrations/guestusers')
   await page.goto('/account/information')
-  const answer = page.waitForResponse('**/v3/registrations/guestusers*')
   await press(page, 'Continue as guest')
   await press(page, 'Already have an account? Login')
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(page.getByText('Emma')).toBeVisible()
-  await (await answer).finished()
+  await letAnswer()
   await page.goto('/account')
   await expect(page.getByText('Emma Laurent')).toBeVisible()
 })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { decodeJwt } from 'jose'
 import { PASSWORD, PEOPLE, RESET_CODE } from '../../gateway/data/accounts'
+import { holdCall } from '../support/holdCall'
 import { LoginPage } from '../support/loginPage'
 import { pauseAfterPresses } from '../support/pauseAfterPresses'
 import { expect, test } from '../support/test'
@@ -89,20 +90,18 @@ test('a password is changed by who knows the old one', async ({ page }) => {
   await expect(page.getByText('Emma')).toBeVisible()
 })
 
-test('who is typing elsewhere learns afterwards that the password was changed', async ({ page, gateway }) => {
-  await gateway.addFault({ call: 'POST /v2/user/password', delay: 4000 })
+test('who is typing elsewhere learns afterwards that the password was changed', async ({ page }) => {
+  const letAnswer = await holdCall(page, '/v2/user/password')
   await page.goto('/account')
   await page.getByText('Password', { exact: true }).click()
   await fill(page, 'Your old password', PASSWORD)
   await fill(page, 'Type in your new password', NEW_PASSWORD)
   await fill(page, 'Re-type in your new password', NEW_PASSWORD)
-  const answer = page.waitForResponse('**/v2/user/password*')
   await press(page, 'Change password')
   await page.goBack()
   await page.getByText('Delete my account').click()
   await page.getByRole('textbox').fill('del')
-  await (await answer).finished()
-  await page.waitForTimeout(500)
+  await letAnswer()
   await expect(page.getByRole('textbox')).toHaveValue('del')
   await page.goBack()
   await expect(page.getByText('Your password has been changed')).toBeVisible()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { PASSWORD, PEOPLE } from '../../gateway/data/accounts'
 import { MILL_YARD } from '../../gateway/data/sites'
+import { holdCall } from '../support/holdCall'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
@@ -96,16 +97,15 @@ test('a registration whose answer got lost is found again', async ({ page, gatew
   await expect(page.getByText('There is already an account with this email')).toBeVisible()
 })
 
-test('a late registration leaves the address of who has signed in since', async ({ page, gateway }) => {
-  await gateway.addFault({ call: REGISTRATION, delay: 6000 })
+test('a late registration leaves the address of who has signed in since', async ({ page }) => {
+  const letAnswer = await holdCall(page, '/v4/registrations/users')
   await enterEmail(page, NEWCOMER)
   await enterDetails(page)
-  const answer = page.waitForResponse('**/v4/registrations/users*')
   await press(page, 'Sign up')
   await press(page, 'Already have an account? Login')
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(page.getByText('Emma')).toBeVisible()
-  await (await answer).finished()
+  await letAnswer()
   await expect(page).toHaveURL('/home')
   expect(await page.evaluate(() => localStorage.getItem('userEmail'))).toBe(PEOPLE.employee.email)
 })

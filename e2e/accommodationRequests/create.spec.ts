@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { HARBOUR_COURT, OBSERVATORY } from '../../gateway/data/sites'
 import type { GatewayControl } from '../support/gateway'
+import { holdCall } from '../support/holdCall'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
 
@@ -173,20 +174,18 @@ test('the way back from the thanks leads to an empty form', async ({ page }) => 
   await expect(field(page, 'Comment')).toHaveValue('')
 })
 
-test('a request that arrives late leaves a message about another one alone', async ({ page, gateway }) => {
-  await gateway.addFault({ call: CREATION, delay: 3000 })
+test('a request that arrives late leaves a message about another one alone', async ({ page }) => {
   await startRequest(page)
   await field(page, 'Comment').fill('A quiet room.')
   await button(page, 'Next').click()
-  const arrival = page.waitForResponse('**/v1/accommodationrequests*')
+  const letArrive = await holdCall(page, '/v1/accommodationrequests')
   await button(page, 'Submit').click()
   await page.goBack()
   await page.goBack()
   await page.getByTestId('tile').last().click()
   await button(page, 'Update us').click()
   await page.getByRole('textbox').fill('We arrive late.')
-  await (await arrival).finished()
-  await page.waitForTimeout(500)
+  await letArrive()
   await expect(page.getByRole('textbox')).toHaveValue('We arrive late.')
 })
 

@@ -2,6 +2,7 @@ import { PEOPLE } from '../../gateway/data/accounts'
 import { findLocations } from '../../gateway/data/locations'
 import { RIVERSIDE } from '../../gateway/data/sites'
 import type { GatewayControl } from '../support/gateway'
+import { holdCall } from '../support/holdCall'
 import { LoginPage } from '../support/loginPage'
 import { RequestForm } from '../support/requestForm'
 import { skipTutorial } from '../support/skipTutorial'
@@ -129,15 +130,12 @@ test('a place in the user’s own words is sent, and is still there after a step
 test('a request that is written while another is on its way is sent, too', async ({ page, gateway }) => {
   const form = new RequestForm(page)
   await form.fillIn('Café du quai', LEAK)
-  await gateway.addFault({ call: CREATION, delay: 2000, times: 1 })
-  const firstAnswer = page.waitForResponse(
-    answer => answer.request().postData()?.includes(LEAK.title) ?? false,
-  )
+  const letArrive = await holdCall(page, '/v1/servicerequests')
   await form.submit.click()
   await page.goBack()
   await form.describe({ title: 'The lamp flickers', description: 'Above the stairs.' })
   await form.next.click()
-  await firstAnswer
+  await letArrive()
   await form.submit.click()
   await expect(page.getByRole('heading', { name: 'Thank You' })).toBeVisible()
   const sent = await gateway.callsOf(CREATION)
