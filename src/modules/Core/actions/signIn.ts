@@ -108,6 +108,7 @@ export const signInWithAnswer =
     const caller = watchCaller()
     const { data, error } = await answer
     if (error) return { error }
+    // A login clears what another user has typed. It doesn't matter whose session it replaces: that may be an old one.
     await caller.untilReady()
     if (signal.aborted) return { error: {} }
     const tokens = data as TokenResponse
