@@ -6,7 +6,7 @@ import { QRCode } from 'react-qr-code'
 /** Makes the browser's camera film this QR code, from the next page load on. */
 export async function showCode(page: Page, text: string) {
   const drawing = renderToStaticMarkup(createElement(QRCode, { value: text }))
-  const source = `data:image/svg+xml,${encodeURIComponent(drawing.replace('<svg', '<svg xmlns="http://www.w3.org/2000/svg"'))}`
+  const source = `data:image/svg+xml,${encodeURIComponent(drawing)}`
   await page.context().grantPermissions(['camera'])
   await page.addInitScript(source => {
     navigator.mediaDevices.getUserMedia = async () => {
