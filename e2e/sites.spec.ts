@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test'
 import { PEOPLE } from '../gateway/data/accounts'
 import { MILL_YARD, OBSERVATORY, RIVERSIDE, SITES } from '../gateway/data/sites'
 import { showCode } from './support/camera'
+import { holdCall } from './support/holdCall'
 import { LoginPage } from './support/loginPage'
 import { skipTutorial } from './support/skipTutorial'
 import { expect, test } from './support/test'
@@ -227,6 +228,26 @@ test('who goes back during a switch is not called away again', async ({ page, ga
   await page.goBack()
   await expect(heading(page, 'Recently visited')).toBeVisible()
   await expect(page).toHaveURL('/sites')
+})
+
+test('what is typed during a switch stays, and can be sent before the new site opens', async ({ page }) => {
+  await page.goto('/sites')
+  const letSwitch = await holdCall(page, `/sites/switch/${OBSERVATORY.id}`)
+  await siteTile(page, OBSERVATORY).getByRole('button', { name: 'Select' }).click()
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await page.getByRole('link', { name: 'Feedback' }).click()
+  await page.getByRole('button', { name: /Complaint/ }).click()
+  await page.getByRole('button', { name: 'Reception' }).click()
+  await page.getByRole('textbox', { name: 'Subject' }).fill('Door')
+  await letSwitch()
+  await page.getByRole('textbox', { name: 'Comment' }).fill('It sticks')
+  await page.getByRole('button', { name: 'Submit' }).click()
+  await expect(page.getByText('Your feedback was submitted')).toBeVisible()
+
+  // Observatory Tower takes no feedback.
+  await expect(page).toHaveURL('/home')
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: OBSERVATORY.name })).toBeVisible()
 })
 
 for (const [why, fault] of [

@@ -7,7 +7,7 @@ import { api, tolvApi } from './tables'
 vi.hoisted(() => vi.stubEnv('USE_MOCK_DATA', 'true'))
 vi.mock('@/modules/Core/theme/theme')
 vi.mock('@/helpers/keptInput', () => ({}))
-vi.mock('@/helpers/watchCaller', () => ({}))
+vi.mock('@/helpers/history', () => ({}))
 
 const endpointFiles = import.meta.glob(['/src/**/api/**/*.ts', '!/src/api/testing/**', '!**/*.test.ts'])
 

@@ -10,6 +10,7 @@ export function watchCaller() {
   const owner = getTokenOwner()
   const { pathname } = history.location
   const isOnPage = () => history.location.pathname === pathname
+  const isSameUser = () => getTokenOwner() === owner
 
   /**
    * Resolves when the user may be interrupted: at once on the page that asked, elsewhere when they are not typing; with
@@ -17,11 +18,12 @@ export function watchCaller() {
    */
   async function untilReady() {
     if (!isOnPage()) await untilNothingIsTyped()
-    return getTokenOwner() === owner
+    return isSameUser()
   }
 
   return {
     isOnPage,
+    isSameUser,
     untilReady,
     /** Opens the page that tells how the call has ended. */
     async show(path: string, state?: object) {

@@ -9,6 +9,7 @@ import {
 import type { AppDispatch, AppThunk, StoreState } from '@/store/types'
 import { afterFirstSite, afterSiteSwitch, requestSwitch } from './siteSwitch'
 
+vi.mock('@/helpers/history', () => ({}))
 vi.mock('@/modules/Core/actions/tokens', () => ({ refreshAccessToken: () => ({ type: 'new token' }) }))
 vi.mock('@/modules/Core/actions/userContext', () => ({ getUserContext: () => ({ type: 'load context' }) }))
 vi.mock('@/helpers/misc/wait', () => ({ waitSeconds: (seconds: number) => steps.push(`wait ${seconds} s`) }))
@@ -18,6 +19,7 @@ interface Step {
   payload?: unknown
 }
 
+const caller = { isOnPage: () => true, isSameUser: () => true }
 const steps: string[] = []
 function nameOf({ type, payload }: Step) {
   const [table, change] = type.split('/')
@@ -63,7 +65,7 @@ test.each([
   ['forgets the last site’s lists, even without a context', ['failed'], true, [...leave, ...forgetLists]],
 ])('a switch %s', async (_rule, contexts, isSSOUser, expected) => {
   saveLocalServiceRequest({ id: 'LOCAL-1' })
-  await follow(afterSiteSwitch('new'), contexts, isSSOUser)
+  await follow(afterSiteSwitch('new', caller), contexts, isSSOUser)
   expect(steps).toEqual(expected)
   expect(getLocalServiceRequest()).toEqual([])
 })
@@ -76,7 +78,7 @@ test('the first choice renews every token, and gives the gateway time for the co
 
 test('without a refresh token none is renewed', async () => {
   localStorage.removeItem(LOCAL_STORAGE_KEYS.REFRESH_TOKEN)
-  await follow(afterSiteSwitch('new'), ['new'])
+  await follow(afterSiteSwitch('new', caller), ['new'])
   expect(steps).toEqual([...leave, ...arrive])
 })
 

@@ -1,7 +1,10 @@
 import { api, tolvApi } from '@/api/tables'
 import type { ApiBaseQueryArgs, ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS, REPEATABLE_WRITE_TIMEOUT } from '@/config/constants'
+import { history } from '@/helpers/history'
+import { untilNothingIsTyped } from '@/helpers/hooks/useUnsentInput'
 import { waitSeconds } from '@/helpers/misc/wait'
+import type { Caller } from '@/helpers/watchCaller'
 import { refreshAccessToken } from '@/modules/Core/actions/tokens'
 import { getUserContext } from '@/modules/Core/actions/userContext'
 import { coreConfig } from '@/modules/Core/api/coreConfig'
@@ -53,15 +56,27 @@ function dropDeviceData() {
 
 const invalidateUserContext = () => getApiEndpoints().api.util.invalidateTags(['userContext'])
 
+/** If the new site lacks the service of the page that is open by then, the home page opens instead of an error. */
+export const AFTER_SWITCH = { hasSwitchedSite: true }
+
+function markPage() {
+  const { location } = history
+  history.replace(location, { ...Object(location.state), ...AFTER_SWITCH })
+}
+
 /**
- * Runs after the gateway has accepted another site, in the order that the gateway and the screens expect. If
- * the user's context can't be reloaded, the user has no site, and the access rules open the list of sites.
+ * Runs after the gateway has accepted another site, in the order that the gateway and the screens expect. Who has gone
+ * on to a form meanwhile can send it first. If the user's context can't be reloaded, the user has no site, and the
+ * access rules open the list of sites.
  */
 export const afterSiteSwitch =
-  (siteId: string): AppThunk<Promise<void>> =>
+  (siteId: string, caller: Pick<Caller, 'isOnPage' | 'isSameUser'>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { context, user } = getState().Core
     if (!user.isSSOUser) await dispatch(renewToken())
+    await untilNothingIsTyped()
+    if (!caller.isSameUser()) return
+    if (!caller.isOnPage()) markPage()
     dropDeviceData()
     dispatch(clearSiteContext())
     if (context.site) dispatch({ type: 'ADD_LAST_VISITED_SITE', site: context.site, moduleId: 'Sites' })

@@ -1,11 +1,13 @@
 import '@/api/testing/device'
 import { addFault, callsOf, resetGateway } from '@/api/testing/gateway'
 import { signIn } from '@/api/testing/signIn'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { tolvApi } from '@/api/tables'
 import { createAppStore } from '@/store/createAppStore'
 import { OBSERVATORY } from '../../../../gateway/data/sites.ts'
 import { sitesApi } from './sitesApi'
+
+vi.mock('@/helpers/history', () => ({ history: { location: { pathname: '/sites' } } }))
 
 const SWITCH = 'POST /v1/sites/switch/*'
 

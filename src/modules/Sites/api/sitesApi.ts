@@ -1,4 +1,5 @@
 import { ignoreErrorPageOption, type ErrorPageOption } from '@/api/errorPageOption'
+import { watchCaller } from '@/helpers/watchCaller'
 import type { AppDispatch } from '@/store/types'
 import { mockResponse } from '../mocks/mockResponse'
 import type { Site } from '../types/sitesState'
@@ -64,10 +65,11 @@ export const sitesApi = endpoints.api.injectEndpoints({
     /** Resolves after everything that depends on the site has been updated. */
     selectSite: build.mutation<null, SiteSelection>({
       async queryFn({ site }, { dispatch, signal }, _options, baseQuery) {
+        const caller = watchCaller()
         const request = { data: { siteId: site.id, site }, mockData: mockResponse.selectSite }
         const error = await requestSwitch(site.id, request, baseQuery)
         if (error || signal.aborted) return { error: error ?? signedOut }
-        await (dispatch as AppDispatch)(afterSiteSwitch(site.id))
+        await (dispatch as AppDispatch)(afterSiteSwitch(site.id, caller))
         return { data: null }
       },
       invalidatesTags: (_result, _error, { shouldInvalidateCache }) =>

@@ -2,13 +2,11 @@ import { useLocation } from 'react-router'
 import { history } from '@/helpers/history'
 import { useLabel } from '@/helpers/hooks/useLabel'
 import { toast } from '@/telemetry/toast'
+import { AFTER_SWITCH } from '../api/siteSwitch'
 import { type SiteSelection, useSelectSiteMutation } from '../api/sitesApi'
 
 /** A switch makes the access rules remount the page; the fixed key keeps the state of the running call. */
 const SHARED_CALL = { fixedCacheKey: 'switch' }
-
-/** If the new site lacks the service of the page to return to, the home page opens instead of an error. */
-const AFTER_SWITCH = { hasSwitchedSite: true }
 
 /** Switches to a site, then returns to the page that has asked for it. */
 export function useSiteChoice({ replace = false } = {}) {
