@@ -1,7 +1,10 @@
 import { PEOPLE } from '../../gateway/data/accounts'
 import { OBSERVATORY } from '../../gateway/data/sites'
+import { holdCall } from '../support/holdCall'
+import { expectFilledIn, fillIn, formsWithSummary } from '../support/keptForms'
 import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
+import { RequestForm } from '../support/requestForm'
 import { expect, test } from '../support/test'
 
 const UPDATE = 'GET /v1/appupdate'
@@ -137,6 +140,32 @@ test.describe('a tap on a push', () => {
       if (path === '/account') await expect(page).toHaveURL(path)
     })
 })
+
+const callsAway: [what: string, call: () => Promise<unknown>][] = [
+  ['a push', () => tap({ regardingEntity: 'Survey' })],
+  ['a link', () => phone.send('appUrlOpen', { url: 'https://app.example.com/surveys' })],
+]
+for (const [what, callAway] of callsAway)
+  test(`${what} that is tapped leaves a half-written request for the way back, but not one that arrives`, async ({
+    page,
+  }) => {
+    const [request] = formsWithSummary
+    await fillIn(page, request!)
+    await callAway()
+    await expect(page).toHaveURL('/surveys')
+    await page.goBack()
+    await expectFilledIn(page, request!)
+
+    const letArrive = await holdCall(page, '/v1/servicerequests')
+    await page.getByRole('button', { name: 'Next' }).click()
+    await page.getByRole('button', { name: 'Submit' }).click()
+    await callAway()
+    await letArrive()
+    const form = new RequestForm(page)
+    await form.open()
+    await form.choose('Café du quai')
+    await expect(form.title).toHaveValue('')
+  })
 
 test('a push that comes while the app is open is shown, in place of one of the same title', async ({
   page,

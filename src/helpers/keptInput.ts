@@ -103,7 +103,7 @@ export function releaseInput(path: string, owner: string) {
 
 /** Replaces the input, mostly because it has arrived. */
 export function restartInput(path: string, owner: string, entries: object) {
-  changeInput(path, owner, { entries, isUntouched: true, isHeld: false })
+  changeInput(path, owner, { entries, isUntouched: true, isHeld: false, isInterrupted: false })
   void storeInputs()
 }
 

@@ -1,6 +1,7 @@
 import { generatePath } from 'react-router'
 import { IN_APP_BROWSER_OPTIONS_WITH_LOCATION } from '@/config/constants'
 import { history } from '@/helpers/history'
+import { interruptInputs } from '@/helpers/keptInput'
 import { isExternalUrl } from '@/helpers/misc/urls'
 import { tellFailure } from '@/helpers/tellFailure'
 import { toTable } from '@/helpers/toTable'
@@ -29,8 +30,10 @@ export const NOTIFICATION_ENTITY_ROUTES: Partial<Record<string, EntityRoute>> = 
 /** Opens the subject of a tapped notification. */
 export function notificationsHelper({ regardingEntity = '', objectId, url }: PushMessage['data']) {
   const route = NOTIFICATION_ENTITY_ROUTES[regardingEntity]
-  if (route && (objectId || !route.objectIdRequired))
+  if (route && (objectId || !route.objectIdRequired)) {
+    void interruptInputs()
     history.push(generatePath(route.path, { id: objectId ?? null }))
+  }
   if (regardingEntity === 'Inmoment-Survey' && isExternalUrl({ to: url })) {
     bridge
       .openInApp(url ?? '', IN_APP_BROWSER_OPTIONS_WITH_LOCATION, '_blank')

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { BY_BACK_BUTTON } from '@/helpers/backButton'
 import { history } from '@/helpers/history'
+import { interruptInputs } from '@/helpers/keptInput'
 import { getPathAbove } from '@/modules/config/getPathAbove'
 import { bridge } from '@/native'
 import { pagePaths } from '../config'
@@ -23,7 +24,9 @@ export function useUrlListener() {
     const endings = [
       bridge.app.onUrlOpen(url => {
         const path = url && getDeepLinkPath(url)
-        if (path) history.push(path)
+        if (!path) return
+        void interruptInputs()
+        history.push(path)
       }),
       bridge.app.onBackButton(stepBack),
     ]
