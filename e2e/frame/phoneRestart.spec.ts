@@ -36,6 +36,16 @@ for (const { signedInAs = 'employee', ...form } of formsWithSummary)
     })
   })
 
+test('a request is still there after the app has crashed', async ({ page }) => {
+  await new Phone(page).install()
+  const form = new RequestForm(page)
+  await form.open()
+  await form.choose('Café du quai')
+  await form.title.fill('The tap drips')
+  const app = await restartApp(page, { hasCrashed: true })
+  await expect(new RequestForm(app).title).toHaveValue('The tap drips')
+})
+
 test('the place of a restored request can be changed, and its first step leads home', async ({ page }) => {
   await new Phone(page).install()
   const form = new RequestForm(page)

@@ -18,9 +18,17 @@ export async function throwOut(page: Page) {
   await page.reload()
 }
 
+/** Ends the page without a word, once it has had the time to store what it holds. */
+async function crash(page: Page) {
+  await page.waitForTimeout(600)
+  const crashed = page.waitForEvent('crash')
+  page.goto('chrome://crash').catch(() => {})
+  await crashed
+}
+
 /** The phone ends the app, which starts again without the history of its last page. */
-export async function restartApp(page: Page) {
-  await endPage(page)
+export async function restartApp(page: Page, { hasCrashed = false } = {}) {
+  await (hasCrashed ? crash(page) : endPage(page))
   const next = await page.context().newPage()
   await page.close()
   await new Phone(next).install()

@@ -31,12 +31,12 @@ export function leaveTabRecord() {
 }
 
 /**
- * The key is only in the tab's storage while nobody uses the tab: a duplicate starts with a copy of that storage, and
- * the two tabs would share a record.
+ * A browser's tab has the key in its storage only while nobody uses it: a duplicate starts with a copy of that storage,
+ * and the two tabs would share a record. A phone app has one page, and may also crash while it is used.
  */
 function takeKey() {
   key = getStorage().getItem(KEY) ?? key
-  getStorage().removeItem(KEY)
+  if (!bridge.isNative()) getStorage().removeItem(KEY)
 }
 window.addEventListener('pageshow', ({ persisted }) => {
   // On the way back to this page, the last one may have changed the record.
@@ -54,6 +54,7 @@ document.addEventListener('visibilitychange', () => {
  */
 export async function keepTabRecord(record: TabRecord) {
   key ??= crypto.randomUUID()
+  if (bridge.isNative()) leaveTabRecord()
   const prefix = key
   const changes = Object.keys({ ...kept, ...record }).filter(name => kept[name] !== record[name])
   kept = record
