@@ -145,6 +145,21 @@ test('a request that is written while another is on its way is sent, too', async
   ])
 })
 
+test('a request that was changed on its way, and then left, is not in the next one', async ({ page }) => {
+  const form = new RequestForm(page)
+  await form.fillIn('Café du quai', LEAK)
+  const letArrive = await holdCall(page, '/v1/servicerequests')
+  await form.submit.click()
+  await page.goBack()
+  await form.title.fill('The tap leaks')
+  await page.getByRole('link', { name: 'Account' }).click()
+  await expect(page.getByRole('heading', { name: 'Account' })).toBeVisible()
+  await letArrive()
+  await page.goBack()
+  await form.choose('Café du quai')
+  await expect(form.title).toHaveValue('')
+})
+
 for (const [why, fault] of [
   ['is refused', { status: 400 }],
   ['fails on the server', { status: 500 }],

@@ -40,7 +40,7 @@ async function settle<Data>(send: () => PromiseLike<Answer<Data>>): Promise<Answ
 /**
  * Submits the input of `useKeptInput`, once at a time, and shows the outcome; after a failure the input is still there
  * for a retry. Like the input, `isSending` and `hasFailed` are there again for a user who comes back to the form. What
- * they have entered since it was sent stays, and the form with it.
+ * they have entered since it was sent stays while they are there, and the form with it.
  */
 export function useKeptSending<Data>(
   input: SentInput,
@@ -59,8 +59,8 @@ export function useKeptSending<Data>(
       input.release()
       return
     }
-    if (!error && isChanged()) {
-      if (input.isOnPages()) input.release()
+    if (!error && isChanged() && input.isOnPages()) {
+      input.release()
       return
     }
     const isCalledBack = callsBack && error !== undefined && !hasUnsentInput()
