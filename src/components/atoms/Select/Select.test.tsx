@@ -114,6 +114,18 @@ test('leaving the field brings the chosen option back', async () => {
   await expect.poll(offered).toEqual([])
 })
 
+test.each([
+  ['{Tab}', 'par'],
+  ['paris{Enter}', { value: 'par', label: 'Paris' }],
+])('%s does not report the chosen option again', async (keys, value) => {
+  const onChange = vi.fn()
+  await render(<Select label="City" options={cities} value={value} onChange={onChange} />)
+  await field.click()
+  await userEvent.keyboard(keys)
+  await expect.poll(offered).toEqual([])
+  expect(onChange).not.toHaveBeenCalled()
+})
+
 test('options that are there only while somebody types can be chosen, and the list closes', async () => {
   function PeopleSelect() {
     const [person, setPerson] = useState({ value: 'me', label: 'Emma' })

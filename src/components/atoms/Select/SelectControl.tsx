@@ -86,6 +86,8 @@ export function SelectControl<Option extends SelectOption>({
   const stopTyping = () => {
     if (!waitingEnterRef.current) search.stopTyping()
   }
+  /** Leaving the field chooses the selected option once more. Some lists make new options at every render. */
+  const isNew = (option: Option) => option.value !== selected?.value
 
   return (
     <ComboBox
@@ -96,9 +98,10 @@ export function SelectControl<Option extends SelectOption>({
       selectedKey={getKey(options, selected)}
       onSelectionChange={key => {
         const option = typeof key === 'number' && options[key]
-        // Leaving the field reports the selected option once more.
-        if (option && option !== selected) waitingEnterRef.current = false
-        if (option) onChange?.(option)
+        if (option && isNew(option)) {
+          waitingEnterRef.current = false
+          onChange?.(option)
+        }
         stopTyping()
       }}
       onOpenChange={isOpen => {
@@ -129,7 +132,7 @@ export function SelectControl<Option extends SelectOption>({
         isLoading={isLoading}
         selectMatch={() => {
           const option = search.findMatch()
-          if (option) onChange?.(option)
+          if (option && isNew(option)) onChange?.(option)
           return option !== undefined
         }}
         waitingEnterRef={waitingEnterRef}

@@ -106,11 +106,9 @@ export function ManualDescribe(props: ManualDescribeStepProps) {
             placeholder={label('Ref: Please select site')}
             options={options.siteOptions}
             value={site?.id}
-            onChange={({ value, name }) => {
-              // Leaving the field reports the same site once more.
-              if (value !== site?.id)
-                changePlace(name, { site: value, ...(requestTypesFromApi && { category: '' }) })
-            }}
+            onChange={({ value, name }) =>
+              changePlace(name, { site: value, ...(requestTypesFromApi && { category: '' }) })
+            }
             // If the sites have failed to load, the asset's site isn't shown, and the user has to choose one.
             disabled={isPlaceLocked && Boolean(site)}
             noOptionsMessage={label('Ref: No options')}
