@@ -1,4 +1,5 @@
 import { PEOPLE } from '../../gateway/data/accounts'
+import { holdCall } from '../support/holdCall'
 import { LoginPage } from '../support/loginPage'
 import { expect, test } from '../support/test'
 
@@ -19,6 +20,29 @@ test('a phone number that was not saved stays in its dialog', async ({ page, gat
   await expect(page.getByText('My Information')).toBeVisible()
   await page.reload()
   await expect(page.getByText('+33 7 98 76 54 32')).toBeVisible()
+})
+
+test('a phone number that is corrected on its way stays in its dialog, and who has left hears of a failure', async ({
+  page,
+  gateway,
+}) => {
+  await page.goto('/account')
+  await page.getByText('Mobile number').click()
+  const dialog = page.getByRole('dialog')
+  const number = dialog.getByRole('textbox', { name: 'Mobile phone' })
+  const confirm = dialog.getByRole('button', { name: 'Confirm' })
+  await number.fill('+33 7 98 76 54 32')
+  const letArrive = await holdCall(page, '/v1/user/context')
+  await confirm.click()
+  await number.fill('+33 7 98 76 54 33')
+  await letArrive()
+  await expect(number).toHaveValue('+33 7 98 76 54 33')
+
+  await gateway.addFault({ call: PROFILE, status: 500, delay: 1000, times: 1 })
+  await confirm.click()
+  await page.keyboard.press('Escape')
+  await page.getByRole('link', { name: 'Notifications' }).click()
+  await expect(page.getByText('Something went wrong')).toBeVisible()
 })
 
 test('the account opens though nobody can tell where its user signs in', async ({ page, gateway }) => {

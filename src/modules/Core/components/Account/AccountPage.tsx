@@ -31,15 +31,14 @@ export default function AccountPage() {
   const { legalDocuments, acknowledgements } = useLegalDocAndAcknowledgments()
   const { currentLanguage } = useLanguage()
   const siteName = useSite()?.name
-  // `entries.mobile` is set while the phone dialog is open.
-  const { entries, change, restart } = useKeptInput<{ mobile: string }>(pagePaths.Account)
+  const phoneInput = useKeptInput<{ mobile: string }>(pagePaths.Account)
 
   const information = generateMyInfo({
     account,
     label,
     isGuest,
     siteName,
-    openPhoneModal: () => change({ mobile: account.mobile ?? '' }),
+    openPhoneModal: () => phoneInput.change({ mobile: account.mobile ?? '' }),
   })
   const settings = generateSettings({
     label,
@@ -63,11 +62,7 @@ export default function AccountPage() {
         <List items={settings} />
       </Card>
       <VersionInfo />
-      <PhoneModal
-        mobile={entries.mobile}
-        onChange={mobile => change({ mobile })}
-        onDismiss={() => restart()}
-      />
+      <PhoneModal input={phoneInput} />
     </AccountTemplate>
   )
 }

@@ -6,37 +6,54 @@ import { PhoneInput } from '@/components/atoms/Input/PhoneInput'
 import { Modal } from '@/components/molecules/Modal/Modal'
 import { SendingFailed } from '@/components/molecules/SendingFailed/SendingFailed'
 import { useFormChanges } from '@/helpers/hooks/useFormChanges'
+import type { useKeptInput } from '@/helpers/hooks/useKeptInput'
+import { useKeptSending } from '@/helpers/hooks/useKeptSending'
+import { getInput } from '@/helpers/keptInput'
 import { useUpdateUserContextMutation } from '../../api/account/userContextApi'
+import { pagePaths } from '../../config'
 import { useCoreTranslation } from '../../hooks/useCoreTranslation'
 
+/** `mobile` is the number entered so far. The dialog is open while there is one. */
+type PhoneEntries = { mobile: string }
+
 interface PhoneModalProps {
-  /** The number entered so far; undefined while the dialog is closed. */
-  mobile: string | undefined
-  onChange: (mobile: string) => void
-  onDismiss: () => void
+  input: ReturnType<typeof useKeptInput<PhoneEntries>>
 }
 
-function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
+const isOpen = () => 'mobile' in (getInput(pagePaths.Account)?.entries ?? {})
+
+function PhoneForm({ input }: PhoneModalProps) {
   const label = useCoreTranslation('AccountPage')
-  const [updateUserContext, { isLoading, isError, reset }] = useUpdateUserContextMutation()
+  const { mobile } = input.entries
+  const [updateUserContext] = useUpdateUserContextMutation()
   const form = useForm({ mode: 'onChange', defaultValues: { mobile: mobile ?? '' } })
   const { control, formState, handleSubmit } = form
-  useFormChanges(form, values => onChange(values.mobile))
+  useFormChanges(form, input.change)
 
-  const submit = handleSubmit(async values => {
-    const { error } = await updateUserContext(trimFormValues(values))
-    if (!error) onDismiss()
-  })
+  const { sendKept, isSending, hasFailed, dismissFailure } = useKeptSending(
+    { ...input, isOnPages: () => input.isOnPages() && isOpen() },
+    {
+      // `restart` closes the dialog.
+      show: () => {},
+      failureText: label('Something went wrong'),
+    },
+  )
+  const submit = handleSubmit(values => sendKept(() => updateUserContext(trimFormValues(values))))
+
+  function close() {
+    if (hasFailed) dismissFailure()
+    input.restart()
+  }
   return (
     <Modal
       isOpen={mobile !== undefined}
       title={label('Mobile phone')}
-      onDismiss={onDismiss}
+      onDismiss={close}
       footer={
         <SubmitButton
           fullWidth
           disabled={!formState.isValid}
-          loading={isLoading}
+          loading={isSending}
           srOnlyText={label('Confirm mobile phone')}
           onClick={submit}
         >
@@ -44,9 +61,9 @@ function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
         </SubmitButton>
       }
     >
-      {isError && (
+      {hasFailed && (
         <div className="mb-M">
-          <SendingFailed onDismiss={reset} />
+          <SendingFailed onDismiss={dismissFailure} />
         </div>
       )}
       <Form onSubmit={submit}>
@@ -66,5 +83,5 @@ function PhoneForm({ mobile, onChange, onDismiss }: PhoneModalProps) {
 
 /** The key resets the form whenever the dialog opens. */
 export const PhoneModal = (props: PhoneModalProps) => (
-  <PhoneForm key={`${props.mobile === undefined}`} {...props} />
+  <PhoneForm key={`${props.input.entries.mobile === undefined}`} {...props} />
 )
