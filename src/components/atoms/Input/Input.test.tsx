@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { afterEach, expect, test, vi } from 'vitest'
-import { page, userEvent } from 'vitest/browser'
+import { cdp, page, userEvent } from 'vitest/browser'
 import { render } from 'vitest-browser-react'
+import { removeAccents } from '@/helpers/removeAccents'
 import { Input } from './Input'
 
 afterEach(() => void vi.useRealTimers())
@@ -27,6 +28,28 @@ test('text typed while an earlier report comes back is kept, and reported in its
   await expect.element(field).toHaveValue('café')
   vi.advanceTimersByTime(200)
   expect(reports).toEqual(['caf', 'café'])
+})
+
+test('a word that the phone’s keyboard keeps open is left alone by the text that comes back', async () => {
+  function Search() {
+    const [value, setValue] = useState('')
+    return (
+      <Input
+        data-testid="name"
+        value={value}
+        debounce={50}
+        onInputChange={text => setValue(removeAccents(text))}
+      />
+    )
+  }
+  await render(<Search />)
+  await userEvent.click(field)
+  const compose = (text: string) =>
+    cdp().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+  await compose('Café')
+  await new Promise(resolve => setTimeout(resolve, 200))
+  await compose('Cafés')
+  await expect.element(field).toHaveValue('Cafés')
 })
 
 test('clearing reports at once, cancels the waiting report and gives the focus back', async () => {

@@ -88,13 +88,14 @@ export function InputField({
   useEffect(() => {
     if (takesFocus) field.current?.focus({ preventScroll: true })
   }, [takesFocus])
-  const { text, change, clear } = useFieldText({ value, debounce, onInputChange })
+  const { text, change, clear, ...wordEvents } = useFieldText({ value, debounce, onInputChange })
   const isClearable = isResetable && text !== '' && !native.readOnly && !native.disabled
 
   return (
     <>
       <AriaInput
         {...native}
+        {...wordEvents}
         ref={field}
         className={styles.input}
         type={type}

@@ -13,14 +13,18 @@ export function useFieldText({ value, debounce, onInputChange }: FieldText) {
   const [waiting, setWaiting] = useState<{ text: string }>()
   const [lastValue, setLastValue] = useState(value)
   const [reported, setReported] = useState(value)
+  /** Phone keyboards keep a word open while it is typed. They would add it once more to a text that replaces it. */
+  const [isWordOpen, setIsWordOpen] = useState(false)
 
   if (value !== lastValue) {
     setLastValue(value)
     // When the caller passes a reported text back as `value`, it must not overwrite what was typed since.
     if (value !== reported) {
       setReported(value)
-      setTyped(value ?? '')
-      setWaiting(undefined)
+      if (!isWordOpen) {
+        setTyped(value ?? '')
+        setWaiting(undefined)
+      }
     }
   }
 
@@ -38,12 +42,14 @@ export function useFieldText({ value, debounce, onInputChange }: FieldText) {
   }, [waiting, debounce])
 
   return {
-    text: debounce || value === undefined ? typed : value,
+    text: debounce || value === undefined || isWordOpen ? typed : value,
     change: (text: string) => {
       setTyped(text)
       if (debounce) setWaiting({ text })
       else report(text)
     },
+    onCompositionStart: () => setIsWordOpen(true),
+    onCompositionEnd: () => setIsWordOpen(false),
     clear: () => {
       setTyped('')
       report('')
