@@ -211,6 +211,32 @@ test('questions that change while they are answered wait for the user', async ({
   await audits.expectThanks()
 })
 
+test('who has begun an audit keeps its questions until they press “Reload”, also after leaving it', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.open(ROUND)
+  await audits.choice(FLOORS, 'No').check()
+  const invite = auditInvites[0]!
+  const survey = toSurvey(invite)
+  const replacement = { id: 'bin', text: 'Is the bin empty?' }
+  const questions = survey.questions.map(question =>
+    question.text.startsWith(FLOORS) ? { ...question, ...replacement } : question,
+  )
+  const body = { ...survey, questions }
+  await gateway.addFault({ call: `GET /v1/auditinvites/${invite.id}`, status: 200, body })
+  await audits.open(ROUND)
+  await expect(page.getByText('The “questions” have been modified')).toBeVisible()
+  await expect(audits.choice(FLOORS, 'No')).toBeChecked()
+
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await expect(audits.question('Is the bin empty?')).toBeVisible()
+  await audits.open(ROUND)
+  await expect(audits.question('Is the bin empty?')).toBeVisible()
+  await expect(page.getByText('The “questions” have been modified')).toHaveCount(0)
+})
+
 test('a completed audit shows its answers, to read only', async ({ page }) => {
   const audits = new AuditPages(page)
   await audits.openList()

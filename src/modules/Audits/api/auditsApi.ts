@@ -91,6 +91,8 @@ export const auditsApi = api.injectEndpoints({
       queryFn: (id, queryApi, _options, send) =>
         read<AuditSurvey>(queryApi, id, show => readSurvey(id, send, show)),
       providesTags: ['audits'],
+      // The next visit must not begin with questions that the user has replaced in this one.
+      keepUnusedDataFor: 0,
     }),
 
     getAuditLocations: build.query<AuditLocation[], void>({

@@ -92,7 +92,9 @@ export async function readSurvey(
   const work = waiting.get(inviteId)
   const complete = async (survey: AuditSurvey) => {
     const merged = work ? await withWaitingWork(survey, work) : survey
-    return { ...merged, questions: toQuestions(merged.questions) }
+    const newestQuestions = toQuestions(merged.questions)
+    const begun = work?.survey?.questions
+    return { ...merged, newestQuestions, questions: begun ? toQuestions(begun) : newestQuestions }
   }
 
   if (work?.creation || !bridge.network.isConnected()) {

@@ -83,6 +83,9 @@ export function useDraftKeeping(
   return {
     /** The fields whose files are still being read. */
     unread: useStoredFiles(inviteId, draft.unread, takeOver),
+    /** To be called when the user goes on with new questions. */
+    keepQuestions: (newest: AuditSurvey) =>
+      writer.write({ values: { ...getValues() }, survey: newest }, true),
     /** To be called when the answer has been sent. */
     endDraft: () => writer.end(),
   }

@@ -35,6 +35,7 @@ const toQuestions = (survey: AuditSurvey): AuditSurvey => ({
   response: undefined,
   unsentAnswer: undefined,
   refused: undefined,
+  newestQuestions: undefined,
 })
 
 interface FormState {
@@ -49,6 +50,7 @@ export class DraftWriter {
   /** The stored values. */
   private written: AuditResponseDraft
   private writing = Promise.resolve()
+  private hasNewQuestions = false
   private hasEnded = false
 
   constructor(
@@ -64,7 +66,9 @@ export class DraftWriter {
     return Object.entries(values).every(([field, value]) => isSame(field, value, this.written[field]))
   }
 
-  write(state: Omit<FormState, 'changedAt'>) {
+  /** New questions are stored also if no value has changed. */
+  write(state: Omit<FormState, 'changedAt'>, hasNewQuestions = false) {
+    this.hasNewQuestions ||= hasNewQuestions
     const isWaiting = this.unwritten !== undefined
     this.unwritten = { ...state, changedAt: Date.now() }
     if (!isWaiting) this.writing = this.writing.then(this.writeNewest)
@@ -89,10 +93,11 @@ export class DraftWriter {
     const entries = Object.entries(values)
       .filter(([field, value]) => !isSame(field, value, this.written[field]))
       .map(([field, value]) => [field, toStored(field, value)] as const)
-    if (entries.length === 0) return
+    if (entries.length === 0 && !this.hasNewQuestions) return
     const changes = Object.fromEntries(entries)
     const isEmpty = isEmptyDraft(values) && draft.unread.length === 0
     await writeDraft({ inviteId, survey: toQuestions(survey), changedAt, isEmpty }, changes)
+    this.hasNewQuestions = false
     this.takeOver(changes)
     tellOtherTabs({ inviteId, changes })
   }

@@ -795,7 +795,7 @@ describe('reading', () => {
     expect((await read()).data?.questions).toHaveLength(5)
   })
 
-  test('shows the questions as the user was answering them, and those that the office has added since', async () => {
+  test('shows the questions as the user was answering them, and offers those that the office has added since', async () => {
     await synchronise()
     const survey = toSurvey(cleaning)
     const [first, ...others] = survey.questions
@@ -805,9 +805,10 @@ describe('reading', () => {
     const draft = { inviteId: cleaning.id, survey: begun, changedAt: Date.now(), isEmpty: false }
     await writeDraft(draft, { [added.id]: 'Yes' })
     device.onLine = false
-    const { questions } = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
-    expect(questions).toHaveLength(survey.questions.length + 1)
-    expect(questions).toEqual(expect.arrayContaining([reworded, added, ...others]))
+    const shown = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
+    expect(shown.questions).toEqual([reworded, added])
+    expect(shown.newestQuestions).toHaveLength(survey.questions.length + 1)
+    expect(shown.newestQuestions).toEqual(expect.arrayContaining([reworded, added, ...others]))
   })
 
   test('shows an answer that waits with its files', async () => {

@@ -73,7 +73,10 @@ export interface AuditSurvey extends AuditPlace {
   auditStream?: string | null
   workOrderId?: string | null
   workOrderNumber?: string | null
+  /** As they were when the user began to answer them. */
   questions: AuditQuestion[]
+  /** As they are now: the office may have changed them since. */
+  newestQuestions?: AuditQuestion[]
   state: AuditStatus
   response?: SubmittedAuditResponse | null
   /** The user's own answer, if a colleague has answered first or the audit has been cancelled. */

@@ -37,7 +37,12 @@ export function AnswerForm(props: AnswerFormProps) {
   const form = useForm<AuditResponseDraft>({
     defaultValues: hasDraft ? draft.values : toAnswerValues(survey),
   })
-  const { unread, endDraft } = useDraftKeeping(form, { id, survey, draft, onChange: () => onBegin(survey) })
+  const { unread, keepQuestions, endDraft } = useDraftKeeping(form, {
+    id,
+    survey,
+    draft,
+    onChange: () => onBegin(survey),
+  })
   const { control } = form
   const { questions, renderAll } = useFirstQuestions(survey.questions)
 
@@ -49,7 +54,15 @@ export function AnswerForm(props: AnswerFormProps) {
         <>
           <FormErrors control={control} title={label('Ref: form error')} />
           {failure}
-          {newest && <QuestionsChanged {...{ survey, newest, label }} onReload={() => onBegin(newest)} />}
+          {newest && (
+            <QuestionsChanged
+              onReload={() => {
+                keepQuestions(newest)
+                onBegin(newest)
+              }}
+              {...{ survey, newest, label }}
+            />
+          )}
           <SurveyHeading survey={survey} label={label} />
         </>
       }

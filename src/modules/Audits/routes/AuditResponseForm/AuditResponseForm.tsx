@@ -95,7 +95,7 @@ function SurveyPage({ id }: { id: string }) {
               data?.refused && <WaitingNotice kind={data.refused} {...{ survey, label }} />
             )
           }
-          newest={data}
+          newest={data && { ...data, questions: data.newestQuestions ?? data.questions }}
           onBegin={setBegun}
         />
       ) : (
