@@ -3,17 +3,26 @@ import { toSurveyResponse } from '../helpers/answerFields'
 import { isSameAnswer } from '../helpers/isSameAnswer'
 import type { AuditInvite } from '../types/Audits'
 import { readDraft, removeDraft } from './drafts'
-import type { WaitingWork } from './waitingWork'
+import { removeEntries, type WaitingWork } from './waitingWork'
 
-/** Removes drafts that the server already has as answers: only the word that they arrived got lost. */
+/**
+ * Removes drafts and refused answers that the server already has: only the word that they arrived got lost. The answers
+ * also go from `waiting`.
+ */
 export async function removeArrivedDrafts(
   invites: Pick<AuditInvite, 'id' | 'response'>[],
   waiting: Map<string, WaitingWork>,
 ) {
   try {
     for (const { id, response } of invites) {
-      const draft = waiting.get(id)?.draft
-      if (!draft || !response?.responses) continue
+      const work = waiting.get(id)
+      if (!work || !response?.responses) continue
+      const { draft, answers } = work
+      if (answers[0]?.isRefused && isSameAnswer(answers[0].data.responses, response.responses)) {
+        await removeEntries(answers)
+        work.answers = []
+      }
+      if (!draft) continue
       const { responses } = toSurveyResponse(draft.survey, await readDraft(id))
       if (isSameAnswer(responses, response.responses)) await removeDraft(id)
     }

@@ -236,6 +236,31 @@ describe('a lost answer', () => {
   })
 })
 
+test('an answer whose first attempt arrives during the second one waits no longer', async () => {
+  device.onLine = false
+  await answer(cleaning.id)
+  device.onLine = true
+  const attempt = (send: typeof answerNetwork) =>
+    network.mockImplementation((address, init) =>
+      isCall('POST /auditinvites', address, init?.method)
+        ? send(address, init)
+        : answerNetwork(address, init),
+    )
+  const breakOff = () => Promise.reject(new TypeError('Failed to fetch'))
+  attempt(breakOff)
+  await synchronise()
+  attempt(async (address, init) => {
+    await answerNetwork(address, init)
+    network.mockImplementation(breakOff)
+    return answerNetwork(address, init)
+  })
+  await synchronise()
+  network.mockImplementation(answerNetwork)
+  const survey = await store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id)).unwrap()
+  expect(survey.refused).toBeUndefined()
+  expect(await queue.getAll()).toEqual([])
+})
+
 test('an answer that is submitted again while it is on its way is sent once', async () => {
   const call = 'POST /v1/auditinvites'
   await addFault({ call, delay: 300 })
