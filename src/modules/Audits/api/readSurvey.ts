@@ -19,6 +19,7 @@ import { endpoints, getInvitePath } from './endpoints'
 import { preferServer } from './preferServer'
 
 const NOT_FOUND = 404
+const FORBIDDEN = 403
 
 /**
  * A URL may have a word such as "locations" in place of the id: the server then sends a list, and the audit
@@ -42,7 +43,9 @@ async function fetchSurvey(inviteId: string, send: Send, work: WaitingWork | und
   try {
     return toSurvey(await callServer(send, { url: getInvitePath(inviteId), method: 'GET' }), inviteId)
   } catch (error) {
-    if (!(error instanceof CallFailed && error.status === NOT_FOUND)) throw error
+    const { status } = error instanceof CallFailed ? error : {}
+    // The audit may belong to somebody else by now: who has begun it can still read and delete their own answer.
+    if (status !== NOT_FOUND && !(status === FORBIDDEN && work)) throw error
     const listed = await readLocalSurvey(inviteId)
     if (listed) return listed
     const answered = await readLocalSurvey(inviteId, work)

@@ -419,7 +419,10 @@ describe('an answer to an audit that the office', () => {
     expect(survey).toMatchObject({ isRemoved: true })
   })
 
-  test('has removed keeps its place in the list until the user deletes it', async () => {
+  test.each([
+    ['has removed', 404],
+    ['gives to somebody else', 403],
+  ])('%s keeps its place in the list until the user deletes it', async (_, status) => {
     await synchronise()
     await enter(cleaning.id, { question: 'half-way' })
     await enter(largeRound.id, { question: 'half-way' })
@@ -427,8 +430,7 @@ describe('an answer to an audit that the office', () => {
     await answer(cleaning.id)
     device.onLine = true
     await addFault({ call: 'GET /v1/auditinvites', status: 200, body: [] })
-    for (const call of ['GET /v1/auditinvites/*', 'POST /v1/auditinvites'])
-      await addFault({ call, status: 404 })
+    for (const call of ['GET /v1/auditinvites/*', 'POST /v1/auditinvites']) await addFault({ call, status })
     await addFault({ call: 'GET /v1/auditinvites/streams', status: 200, body: [] })
     await synchronise()
     const readLocal = () =>
