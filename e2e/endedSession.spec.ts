@@ -163,3 +163,22 @@ test('an unsent audit outlives the failed login of somebody else', async ({ page
   await new LoginPage(page).signIn(PEOPLE.employee.email)
   await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
 })
+
+test('an unsent audit outlives a phone that has deleted all but its database', async ({ page }) => {
+  const audits = new AuditPages(page)
+  const loseStorage = async () => {
+    await page.evaluate(() => localStorage.clear())
+    await page.goto('/audits')
+    await expect(login(page)).toBeVisible()
+    await new LoginPage(page).signIn(PEOPLE.employee.email)
+    await expect(audits.tile('Daily cleaning round').first()).toBeVisible()
+  }
+  await page.goto('/home')
+  // A login of the client itself, which leaves its mark in the database.
+  await loseStorage()
+  await audits.open('Daily cleaning round')
+  await audits.choice(FLOORS, 'Yes').check()
+  await loseStorage()
+  await audits.open('Daily cleaning round')
+  await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
+})

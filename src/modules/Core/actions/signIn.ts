@@ -7,7 +7,7 @@ import { clearLocalServiceRequest } from '@/services/localServiceRequests'
 import { isGuestHere, keepSignInKind, openDataFor } from '@/services/signInKind'
 import type { AppThunk } from '@/store/types'
 import { logError } from '@/telemetry/logError'
-import { hasLastUser, isLastUser, keepLastUser } from '../helpers/lastUser'
+import { hasLastUser, isLastOnDevice, keepLastUser } from '../helpers/lastUser'
 import { getUsableTill, saveTokens } from '../helpers/tokensHelpers'
 import { flushUserData } from './deviceData'
 import { applyLanguage } from './language'
@@ -28,13 +28,13 @@ interface SignedInUser {
 const forgetLastUser =
   (user: SignedInUser): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isBack = !user.isGuest && isLastUser(user.username)
     const isAfterGuest = isGuestHere()
     if (isAfterGuest) {
       forgetInputs()
       await flushUserData()
     }
     openDataFor(user)
+    const isBack = !user.isGuest && (await isLastOnDevice(user.username))
     if (isBack && !isAfterGuest) return
 
     clearLocalServiceRequest()
