@@ -1,5 +1,6 @@
 import { PEOPLE } from '../../gateway/data/accounts'
 import { OBSERVATORY } from '../../gateway/data/sites'
+import { AuditPages, FLOORS } from '../support/auditPages'
 import { LoginPage } from '../support/loginPage'
 import { Phone } from '../support/phone'
 import { expect, test } from '../support/test'
@@ -125,6 +126,28 @@ test.describe('a user of an identity gateway', () => {
     await expect(page).toHaveURL('/home')
     await expect(page.getByText('Oscar')).toBeVisible()
     expect(await phone.callsOf('Browser.close')).toHaveLength(1)
+  })
+
+  test('who finishes signing in after a colleague has begun an audit here deletes it only if they agree', async ({
+    page,
+    context,
+  }) => {
+    await new LoginPage(page).enterEmail(email)
+    const otherTab = await context.newPage()
+    await new LoginPage(otherTab).signIn(PEOPLE.employee.email)
+    await expect(otherTab.getByText('Emma')).toBeVisible()
+    const audits = new AuditPages(otherTab)
+    await audits.open('Daily cleaning round')
+    await audits.choice(FLOORS, 'Yes').check()
+
+    await page.getByRole('button', { name: 'Sign in' }).click()
+    const question = page.getByRole('alertdialog')
+    await expect(question).toContainText('Unsynchronised')
+    await question.getByRole('button', { name: 'Cancel' }).click()
+    await expect(page).toHaveURL('/home')
+    await expect(page.getByText('Emma')).toBeVisible()
+    await audits.open('Daily cleaning round')
+    await expect(audits.choice(FLOORS, 'Yes')).toBeChecked()
   })
 
   for (const [status, message] of [

@@ -1,8 +1,14 @@
 import { tellFailure } from '@/helpers/tellFailure'
 import { UnsentAlert } from '@/modules/Audits/frontDoor'
 import { readInTime } from '@/services/deviceDatabase'
+import { isGuestHere } from '@/services/signInKind'
 import { hasUnsentAudits } from '@/services/unsentAudits'
 import { logError } from '@/telemetry/logError'
+import { getTokenOwner, hasSession } from './tokensHelpers'
+
+/** Whether another user than this one is signed in. Guests are replaced without a question. */
+export const isSomebodyElseHere = (owner?: string) =>
+  hasSession() && !isGuestHere() && getTokenOwner() !== owner
 
 type Answer = (isAgreed: boolean) => void
 

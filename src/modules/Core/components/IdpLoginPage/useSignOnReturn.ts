@@ -7,6 +7,7 @@ import { resetEndpointCaches } from '../../actions/deviceData'
 import { useGetIdpAccessTokenMutation } from '../../api/login/loginApi'
 import { pagePaths } from '../../config'
 import { storeEmail } from '../../helpers/login.helper'
+import { agreeToLogout, isSomebodyElseHere } from '../../helpers/logoutConsent'
 import { takeSignOn } from '../../helpers/pendingSignOn'
 import { hasTokens } from '../../helpers/tokensHelpers'
 import { useLanguage } from '../../hooks/useLanguage'
@@ -41,6 +42,7 @@ export function useSignOnReturn() {
       if (!username) return { target: pagePaths.Login }
       if (!geocode) return { target: pagePaths.Login, signOnFailure: 'broken' }
       if (!takeSignOn(username, geocode) && hasTokens()) return { target: '/home' }
+      if (isSomebodyElseHere(username.toLowerCase()) && !(await agreeToLogout())) return { target: '/home' }
       const { data, error } = await getIdpAccessToken({
         username,
         geocode,

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useNavigate } from 'react-router'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
-import { isGuestHere } from '@/services/signInKind'
 import { useAppDispatch } from '@/store/hooks'
 import type { AppThunk } from '@/store/types'
 import { resetEndpointCaches } from '../../actions/deviceData'
@@ -9,8 +8,8 @@ import { signIn } from '../../actions/signIn'
 import { pagePaths } from '../../config'
 import { getWorkplaceQuery } from '../../helpers/hiddenWorkplaceLink'
 import { storeEmail } from '../../helpers/login.helper'
-import { agreeToLogout } from '../../helpers/logoutConsent'
-import { getTokenOwner, hasSession } from '../../helpers/tokensHelpers'
+import { agreeToLogout, isSomebodyElseHere } from '../../helpers/logoutConsent'
+import { getTokenOwner } from '../../helpers/tokensHelpers'
 import { setGeography } from '../../state/actions'
 import { proveLink } from './proveLink'
 import { readWorkplaceLink, type WorkplaceLink } from './workplaceLink'
@@ -23,11 +22,6 @@ interface Outcome {
   newUser?: string
 }
 
-const isSomebodyElseHere = ({ token }: WorkplaceLink) =>
-  hasSession() &&
-  !isGuestHere() &&
-  getTokenOwner(localStorage.getItem(LOCAL_STORAGE_KEYS.ACCESS_TOKEN)) !== getTokenOwner(token)
-
 const enter =
   (link: WorkplaceLink, isAgreed: boolean): AppThunk<Promise<Outcome>> =>
   async dispatch => {
@@ -36,7 +30,7 @@ const enter =
 
     const { regionCode, geoCode, token, user, target } = link
     const username = user.userName ?? ''
-    if (!isAgreed && isSomebodyElseHere(link)) return { newUser: username }
+    if (!isAgreed && isSomebodyElseHere(getTokenOwner(token))) return { newUser: username }
     dispatch(resetEndpointCaches())
     dispatch(setGeography({ geoCode }))
     localStorage.setItem(LOCAL_STORAGE_KEYS.CURRENT_REGION_CODE, regionCode)
