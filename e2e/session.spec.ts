@@ -15,16 +15,18 @@ test.describe('a user who is not signed in', () => {
     await expect(page.getByText('Emma')).toBeVisible()
   })
 
-  test('signs in on a device whose clock runs hours ahead, and stays', async ({ page, gateway }) => {
-    await page.clock.install({ time: Date.now() + 3 * 3_600_000 })
-    await new LoginPage(page).signIn(PEOPLE.employee.email)
-    await expect(page.getByText('Emma')).toBeVisible()
-    await page.reload()
-    await expect(page.getByText('Emma')).toBeVisible()
-    await page.getByRole('link', { name: 'notifications' }).click()
-    await expect(page).toHaveTitle(/^Notifications/)
-    expect((await gateway.callsOf(REFRESH)).length).toBeLessThan(4)
-  })
+  // The second one takes a new token for one that is about to expire.
+  for (const [lead, seconds] of Object.entries({ 'three hours': 10_800, 'nearly an hour': 3597 }))
+    test(`signs in on a device whose clock is ${lead} ahead, and stays`, async ({ page, gateway }) => {
+      await page.clock.install({ time: Date.now() + seconds * 1000 })
+      await new LoginPage(page).signIn(PEOPLE.employee.email)
+      await expect(page.getByText('Emma')).toBeVisible()
+      await page.reload()
+      await expect(page.getByText('Emma')).toBeVisible()
+      await page.getByRole('link', { name: 'notifications' }).click()
+      await expect(page).toHaveTitle(/^Notifications/)
+      expect((await gateway.callsOf(REFRESH)).length).toBeLessThan(4)
+    })
 
   test('signs in at the identity gateway of their organisation', async ({ page }) => {
     await new LoginPage(page).signInAtIdentityGateway(PEOPLE.singleSignOn.email)

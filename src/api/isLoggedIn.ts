@@ -14,7 +14,8 @@ let tokenInDoubt = { validity: NaN, trustedUntil: 0 }
 /** Call this after storing a newly issued token. */
 export function noteFreshToken() {
   const validity = tokenValidity()
-  if (validity < Date.now()) tokenInDoubt = { validity, trustedUntil: performance.now() + MINIMUM_LIFETIME }
+  if (validity - REFRESH_MARGIN < Date.now())
+    tokenInDoubt = { validity, trustedUntil: performance.now() + MINIMUM_LIFETIME }
 }
 
 export const isAccessTokenValid = () =>
