@@ -58,13 +58,18 @@ test.describe('a browser whose local database can’t be used is told so', () =>
     })
 })
 
-test('the client starts without a local database that never answers', async ({ page }) => {
+test('the client starts without a local database that never answers, and lets the next user in', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
     indexedDB.open = () => new EventTarget() as IDBOpenDBRequest
   })
   await page.goto('/')
   await expect(page.getByText(greeting)).toBeVisible()
   await expect(page.getByText('Emma')).toBeVisible()
+  await page.evaluate(() => localStorage.clear())
+  await new LoginPage(page).signIn(PEOPLE.helpdesk.email)
+  await expect(page.getByText('Priya')).toBeVisible()
 })
 
 test('the client opens offline as the last visit left it: the user, their language and their site’s colours', async ({
