@@ -144,3 +144,26 @@ test('who was thanked for the answer to a new audit hears that it was refused, a
   await audits.expectAllSent()
   expect(await gateway.callsOf(call)).toHaveLength(2)
 })
+
+test('a notice that names an audit goes with its user, that of a lost connection stays', async ({
+  page,
+  gateway,
+}) => {
+  const audits = new AuditPages(page)
+  await audits.prepare()
+  await audits.open(ROUND)
+  await gateway.addFault({ call: ANSWERS, status: 400, delay: 1000 })
+  await audits.answer()
+  await page.getByRole('button', { name: 'Return to the previous page' }).click()
+  const notice = page.getByRole('status').getByText(ROUND)
+  await expect(notice).toBeVisible()
+  await page.getByRole('link', { name: 'Account' }).click()
+  await audits.goOffline()
+  const lost = page.getByText('Network connection lost')
+  await expect(lost).toBeVisible()
+  await page.getByRole('button', { name: 'Log out' }).click()
+  await confirm(page)
+  await expect(page).toHaveURL('/access/login')
+  await expect(notice).toBeHidden()
+  await expect(lost).toBeVisible()
+})

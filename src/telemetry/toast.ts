@@ -29,11 +29,16 @@ export function loadToastLibrary() {
   return loading
 }
 
+/** The `data` of a toast that holds for whoever uses the device. All others go with the user, as they may name their work. */
+export const FOR_EVERYBODY = 'for everybody'
+const usersToasts = new Set<Id>()
+
 /** Shows a toast. Returns its id at once, even if the library is still loading. */
 const show =
   (type?: TypeOptions) =>
   (content: ToastContent, options: ToastOptions = {}): Id => {
     const toastId = options.toastId ?? generateUniqueId()
+    if (options.data !== FOR_EVERYBODY) usersToasts.add(toastId)
     void loadToastLibrary().then(library => library?.showToast(content, { type, ...options, toastId }))
     return toastId
   }
@@ -45,3 +50,8 @@ export const toast = Object.assign(show(), {
   info: show('info'),
   dismiss: (id?: Id) => void loadToastLibrary().then(library => library?.toast.dismiss(id)),
 })
+
+export function dismissUsersToasts() {
+  for (const id of usersToasts) toast.dismiss(id)
+  usersToasts.clear()
+}

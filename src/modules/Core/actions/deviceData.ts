@@ -4,12 +4,14 @@ import { CacheService } from '@/services/CacheService'
 import { readInTime } from '@/services/deviceDatabase'
 import { OfflineQueueService } from '@/services/OfflineQueueService'
 import type { AppThunk } from '@/store/types'
+import { dismissUsersToasts } from '@/telemetry/toast'
 
 /**
- * Deletes the user's cached answers and queued writes from the device. Waits for
+ * Deletes the user's cached answers and queued writes from the device, and takes their notices off the screen. Waits for
  * a slow database only for a while. All is asked for at once, so that it still comes before what the next user stores.
  */
 export async function flushUserData() {
+  dismissUsersToasts()
   const services = [CacheService, AuditStateCacheService, OfflineQueueService]
   const emptying = services.map(async service => {
     try {

@@ -1,9 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { bridge } from '@/native'
-import { toast } from '@/telemetry/toast'
+import { FOR_EVERYBODY, toast } from '@/telemetry/toast'
 import { useCoreTranslation } from '../hooks/useCoreTranslation'
 
-const look = { position: 'top-center', closeOnClick: true, draggable: false, closeButton: false } as const
+const look = {
+  position: 'top-center',
+  closeOnClick: true,
+  draggable: false,
+  closeButton: false,
+  data: FOR_EVERYBODY,
+} as const
 
 /** Shows a toast while there is no connection, and another one when it is back. */
 export function useNetworkStatusListener() {
