@@ -272,6 +272,19 @@ test('without its context after a switch the user is led to the sites', async ({
   await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
 })
 
+test('a site whose first answer got lost comes with its own services', async ({ page, gateway }) => {
+  await page.goto('/sites')
+  await expect(siteTile(page, MILL_YARD)).toBeVisible()
+  await gateway.addFault({ call: 'GET /v1/user/context', drop: true, times: 1 })
+  await siteTile(page, MILL_YARD).getByRole('button', { name: 'Select' }).click()
+  await expect(siteTile(page, RIVERSIDE).first()).toBeVisible()
+  await page.getByRole('link', { name: 'Account' }).click()
+  await page.getByRole('button', { name: 'Open navigation' }).click()
+  await expect(page.getByRole('link', { name: `My site ${MILL_YARD.name}` })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Building guide' })).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Buses' })).toBeHidden()
+})
+
 test('three thousand sites: all are found, the pictures of the shown ones are asked for', async ({
   page,
   gateway,

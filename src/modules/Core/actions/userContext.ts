@@ -108,14 +108,15 @@ export const getUserContext =
   }
 
 /**
- * Stores the user's data that another call has brought. If the user has switched the site elsewhere, the data are
- * loaded anew instead, as the new site needs its services and theme, and must not interrupt what the user is typing.
+ * Stores the user's data that another call has brought. If they name a site that this page doesn't have yet, such as one
+ * chosen in another tab, the data are loaded anew instead, as the new site needs its services and theme, and must not
+ * interrupt what the user is typing.
  */
 export const takeUserContext =
   (answer: UserContext): AppThunk =>
   (dispatch, getState) => {
     const { context, locks } = getState().Core
-    const isAnotherSite = context.site && context.site.id !== answer.site?.id
+    const isAnotherSite = context.site?.id !== answer.site?.id
     if (!isAnotherSite) dispatch(userContextReturned(answer))
     else if (!locks.getUserContext) void dispatch(getUserContext({ isInBackground: true }))
   }
