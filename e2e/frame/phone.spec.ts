@@ -1,5 +1,5 @@
 import { PEOPLE } from '../../gateway/data/accounts'
-import { OBSERVATORY } from '../../gateway/data/sites'
+import { MILL_YARD, OBSERVATORY } from '../../gateway/data/sites'
 import { holdCall } from '../support/holdCall'
 import { expectFilledIn, fillIn, formsWithSummary } from '../support/keptForms'
 import { LoginPage } from '../support/loginPage'
@@ -58,6 +58,17 @@ test('a link to a menu leaves a user whose token has run out signed in', async (
   })
   await expect.poll(() => gateway.callsOf('POST /v1/sites/switch/*')).toHaveLength(1)
   expect(await gateway.callsOf('POST /v3/registrations/guestusers')).toHaveLength(0)
+})
+
+test('a link to a menu that is tapped twice opens it', async ({ page, gateway }) => {
+  const url = `https://app.example.com/module_redirect/FR/${MILL_YARD.code}/menu`
+  await gateway.addFault({ call: 'POST /v1/sites/switch/*', delay: 1500 })
+  await page.goto('/home')
+  await expect(page.getByText(atHome)).toBeVisible()
+  await phone.send('appUrlOpen', { url })
+  await expect.poll(() => gateway.callsOf('POST /v1/sites/switch/*')).toHaveLength(1)
+  await phone.send('appUrlOpen', { url })
+  await expect(page).toHaveURL('/menu')
 })
 
 test('an opened link leads to its page, the back button returns', async ({ page }) => {

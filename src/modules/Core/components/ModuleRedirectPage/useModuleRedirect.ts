@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { useLocation } from 'react-router'
 import { appInsights, SeverityLevel } from '@/appInsights'
 import type { ApiError } from '@/api/types'
 import { LOCAL_STORAGE_KEYS } from '@/config/constants'
@@ -86,16 +87,17 @@ const followLink =
     }
   }
 
-/** Follows a link to a site's menu once, as a guest if nobody is signed in. */
+/** Follows a link to a site's menu once each time it is opened, as a guest if nobody is signed in. */
 export function useModuleRedirect() {
   const dispatch = useAppDispatch()
   const params = usePathParams<'geoCode' | 'siteIdentifier' | 'module'>()
   const query = useQueryParams()
-  const hasStarted = useRef(false)
+  const { key } = useLocation()
+  const followed = useRef('')
 
   useEffect(() => {
-    if (hasStarted.current) return
-    hasStarted.current = true
+    if (followed.current === key) return
+    followed.current = key
     void dispatch(followLink({ ...params, query }))
-  }, [dispatch, params, query])
+  }, [dispatch, key, params, query])
 }
