@@ -86,6 +86,7 @@ test('a password is changed by who knows the old one', async ({ page }) => {
   await expect(page.getByText('Your password has been changed')).toBeVisible()
   await page.goto('/logout')
   await press(page, 'Log out')
+  await expect(page).toHaveURL('/access/login')
   await new LoginPage(page).signIn(email, NEW_PASSWORD)
   await expect(page.getByText('Emma')).toBeVisible()
 })
