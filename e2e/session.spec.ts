@@ -66,9 +66,9 @@ test.describe('when the access token has run out', () => {
       await route.fulfill({ response })
     }
     await context.route(TOKEN_URL, answerLate, { times: 1 })
-    // The other tab notices it, and renews the token at once.
-    await Promise.all([otherTab.waitForRequest(TOKEN_URL), runOut(page)])
-    const refusal = page.waitForResponse(TOKEN_URL)
+    // Either tab may be the first to renew the token. Then the other's renewal is refused.
+    const refusal = context.waitForEvent('response', response => TOKEN_URL.test(response.url()))
+    await runOut(page)
     await page.getByRole('link', { name: 'notifications' }).click()
     expect((await refusal).ok()).toBe(false)
     deliver()
