@@ -52,6 +52,8 @@ test.describe('a form whose session ends', () => {
     await expect(page.getByRole('button', { name: 'lamp.png', exact: true })).toBeVisible()
 
     await page.getByRole('link', { name: 'Account' }).click()
+    // The device forgets what the user has left a moment later.
+    await page.waitForTimeout(1000)
     await page.reload()
     await page.goto('/light_service_request/create')
     await expect(form.title).toHaveValue('')
