@@ -1,16 +1,26 @@
 import { spawnSync } from 'node:child_process'
 import { fileURLToPath } from 'node:url'
-import { findChromium, provideHeadlessShell } from './chromium.mjs'
+import { findChromium, findOldChromium, isRecent, provideHeadlessShell } from './chromium.mjs'
 import { installDependencies } from './dependencies.mjs'
 
-process.chdir(fileURLToPath(new URL('..', import.meta.url)))
+const folder = fileURLToPath(new URL('..', import.meta.url))
+// With other characters in the path, Vitest can't replace modules, and may wait for them without end.
+const [oddCharacter] = /[^\w/\\:.,;~!$&+=@-]/u.exec(folder) ?? []
+if (oddCharacter) {
+  console.error(`\n  The tests don't work in a folder whose path has "${oddCharacter}": ${folder}\n`)
+  process.exit(1)
+}
+
+process.chdir(folder)
 installDependencies()
-if (!findChromium() && !(await provideHeadlessShell())) {
+const browser = findChromium() ?? (await provideHeadlessShell(isRecent)) ?? findOldChromium()
+if (!browser) {
   console.error(
     '\n  The tests need a browser: install Chromium or Chrome, or set CHROMIUM to the path of one.\n',
   )
   process.exit(1)
 }
+process.env.CHROMIUM = browser
 
 const checks = [
   ['npx', 'prettier', '--check', '.'],
