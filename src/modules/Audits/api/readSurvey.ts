@@ -5,7 +5,7 @@ import { readKeptList } from '../offline/keptLists'
 import { readLocalSurvey } from '../offline/localAudits'
 import { getCurrentId } from '../offline/movedInvites'
 import { removeArrivedDrafts } from '../offline/removeArrivedDrafts'
-import { callServer, CallFailed, type Send } from '../offline/server'
+import { callServer, CallFailed, fetchInvites, type Send } from '../offline/server'
 import {
   getRefusedKind,
   getShownChanges,
@@ -50,6 +50,8 @@ async function fetchSurvey(inviteId: string, send: Send, work: WaitingWork | und
     if (listed) return listed
     const answered = await readLocalSurvey(inviteId, work)
     if (!answered) throw error
+    // A 403 may also come from something in between.
+    if (status === FORBIDDEN && (await fetchInvites(send)).some(({ id }) => id === inviteId)) throw error
     return { ...answered, state: AuditStatus.CANCELLED, isRemoved: true }
   }
 }

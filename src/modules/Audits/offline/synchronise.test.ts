@@ -419,6 +419,14 @@ describe('an answer to an audit that the office', () => {
     expect(survey).toMatchObject({ isRemoved: true })
   })
 
+  test('still lists has not gone to somebody else: a 403 is an error, also where no list is stored', async () => {
+    await enter(cleaning.id, { question: 'half-way' })
+    await addFault({ call: 'GET /v1/auditinvites/*', status: 403, times: 1 })
+    const read = () => store.dispatch(endpoints.getAuditSurvey.initiate(cleaning.id, { forceRefetch: true }))
+    expect(await read()).toMatchObject({ isError: true, error: { status: 403 } })
+    expect(await read()).toMatchObject({ isSuccess: true, data: { state: OPEN } })
+  })
+
   test.each([
     ['has removed', 404],
     ['gives to somebody else', 403],
