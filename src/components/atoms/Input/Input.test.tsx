@@ -30,6 +30,10 @@ test('text typed while an earlier report comes back is kept, and reported in its
   expect(reports).toEqual(['caf', 'café'])
 })
 
+/** Types as a phone's keyboard does, which keeps the word open. */
+const compose = (text: string) =>
+  cdp().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
+
 test('a word that the phone’s keyboard keeps open is left alone by the text that comes back', async () => {
   function Search() {
     const [value, setValue] = useState('')
@@ -44,8 +48,6 @@ test('a word that the phone’s keyboard keeps open is left alone by the text th
   }
   await render(<Search />)
   await userEvent.click(field)
-  const compose = (text: string) =>
-    cdp().send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length })
   await compose('Café')
   await new Promise(resolve => setTimeout(resolve, 200))
   await compose('Cafés')
@@ -63,6 +65,25 @@ test('clearing reports at once, cancels the waiting report and gives the focus b
   vi.advanceTimersByTime(1000)
   expect(onInputChange).toHaveBeenCalledOnce()
   expect(document.activeElement).toBe(field.element())
+})
+
+test('a field that was cleared while a word was open takes what the client fills in', async () => {
+  function Place() {
+    const [value, setValue] = useState('')
+    return (
+      <>
+        <Input data-testid="name" value={value} debounce={50} onInputChange={setValue} />
+        <button onClick={() => setValue('Room 4.12')}>Scan</button>
+      </>
+    )
+  }
+  await render(<Place />)
+  await userEvent.click(field)
+  await compose('Roof')
+  await clearButton.click({ force: true })
+  await expect.element(field).toHaveValue('')
+  await page.getByRole('button', { name: 'Scan' }).click()
+  await expect.element(field).toHaveValue('Room 4.12')
 })
 
 test('the Tab key leads past the clear button, which a blank would press', async () => {

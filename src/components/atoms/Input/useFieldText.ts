@@ -51,6 +51,8 @@ export function useFieldText({ value, debounce, onInputChange }: FieldText) {
     onCompositionStart: () => setIsWordOpen(true),
     onCompositionEnd: () => setIsWordOpen(false),
     clear: () => {
+      // Browsers don't tell the end of a word that is emptied.
+      setIsWordOpen(false)
       setTyped('')
       report('')
     },
