@@ -69,9 +69,10 @@ test.describe('when the access token has run out', () => {
     // Either tab may be the first to renew the token. Then the other's renewal is refused.
     const refusal = context.waitForEvent('response', response => TOKEN_URL.test(response.url()))
     await runOut(page)
-    await page.getByRole('link', { name: 'notifications' }).click()
+    await Promise.all([page, otherTab].map(tab => tab.getByRole('link', { name: 'notifications' }).click()))
     expect((await refusal).ok()).toBe(false)
     deliver()
+    await page.waitForFunction(() => localStorage.accessTokenValidTill !== '1')
     for (const tab of [page, otherTab]) {
       await tab.goto('/')
       await expect(tab.getByText('Emma')).toBeVisible()

@@ -98,16 +98,17 @@ test('the client opens offline as the last visit left it: the user, their langua
 })
 
 test('a module that is first opened offline speaks the user’s language too', async ({ page, context }) => {
-  const countKeptTexts = () =>
+  const hasKeptTexts = () =>
     page.evaluate(async () => {
       const kept = await (await caches.open('texts')).keys()
-      return kept.filter(({ url }) => url.includes('fr-FR')).length
+      return kept.some(({ url }) => url.includes('fr-FR/Sites'))
     })
   await page.goto('/account/language')
+  await page.waitForFunction(() => navigator.serviceWorker.controller)
   await page.getByRole('combobox', { name: 'My language' }).click()
   await page.getByRole('option', { name: 'Français' }).click()
   await page.getByRole('button', { name: 'Apply' }).click()
-  await expect.poll(countKeptTexts).toBeGreaterThan(3)
+  await expect.poll(hasKeptTexts).toBe(true)
 
   await context.setOffline(true)
   await page.goto('/sites')

@@ -149,6 +149,7 @@ test.describe('while a user is away', () => {
     await page.goto('/account')
     await press(page, 'Log out')
     await press(page, 'Confirm')
+    await expect(page).toHaveURL('/access/login')
 
     await new LoginPage(page).signIn(PEOPLE.employee.email)
     await expect(page.getByText('Emma')).toBeVisible()

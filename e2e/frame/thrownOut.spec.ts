@@ -259,6 +259,7 @@ test('signing out in one tab also clears what a phone has thrown out of another'
   const otherTab = await context.newPage()
   await otherTab.goto('/account')
   await press(otherTab, 'Log out')
+  await expect(otherTab).toHaveURL('/access/login')
   await new LoginPage(otherTab).signIn(PEOPLE.employee.email)
   await expect(otherTab.getByText('Good')).toBeVisible()
   await page.goBack()
